@@ -1,0 +1,53 @@
+import type { TranslationKey } from '@/localisation/textKeys';
+
+import type { AppConfig } from '../config/appConfig';
+import type { Market } from '../config/markets';
+import type { Api } from '../server/api';
+import type { Locale } from '../storage/definitions';
+import type { User } from '../user/user';
+import type { UserUpdate } from '../user/requests';
+import { namedContext, useRequiredContext } from './contexts';
+
+/** What every way of signing in ends with. */
+export interface SignInResult {
+  authHeaders: { Authorization: string };
+  refreshToken: string;
+}
+
+export type ServerRoots = Pick<AppConfig, 'api_root' | 'auth_api_root' | 'api_v2_root' | 'appInfoHeaders'>;
+
+/** The ten operations that change the root state. */
+export interface AppActions {
+  changeMarket(market: Market): Promise<void>;
+  changeLocale(locale: Locale): Promise<void>;
+  authenticate(roots: ServerRoots, signIn: SignInResult, identify?: boolean): Promise<{ user: User; api: Api }>;
+  logout(authApi?: Api, authHeaders?: SignInResult['authHeaders']): Promise<void>;
+  reset(): void;
+  authenticationLost(): void;
+  fatalError(place: string, error: unknown): void;
+  refreshUser(api: Api): Promise<User>;
+  updateUserProperties(api: Api, patientId: number, body: UserUpdate): Promise<User>;
+  upgradeRequired(): void;
+}
+
+/** Parameters of the "Error" dialog; every field of its own wins over the default texts. */
+export interface ErrorDialogParams {
+  translateHeader?: TranslationKey;
+  translateMessage?: TranslationKey;
+  header?: string;
+  message?: string;
+  actions?: { translateLabel: TranslationKey; onPress: () => void }[];
+  onPressOk?: () => void;
+  onClose?: () => void;
+  analyticsParams?: Record<string, unknown>;
+  buttonsStyle?: 'row' | 'column';
+}
+
+export interface RootActions {
+  refreshUserAndResetNavigation(api: Api): Promise<void>;
+  /** Decides what a failure means for the whole app. With null it is only reported. */
+  escalateError(error: unknown, params?: ErrorDialogParams | null): void;
+}
+
+export const RootActionsContext = namedContext<RootActions | null>('RootActionsContext', null);
+export const useRootActions = () => useRequiredContext(RootActionsContext);

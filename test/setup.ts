@@ -1,0 +1,25 @@
+import 'expo-modules-core'; // installs globalThis.expo, which expo-video and others extend when imported
+import { cleanup } from '@testing-library/react';
+
+// What jsdom lacks and react-native-web, reanimated and gesture-handler ask for.
+window.matchMedia ??= media =>
+  ({
+    media,
+    matches: false,
+    onchange: null,
+    addListener() {},
+    removeListener() {},
+    addEventListener() {},
+    removeEventListener() {},
+    dispatchEvent: () => false,
+  }) as MediaQueryList;
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+Element.prototype.setPointerCapture ??= () => {};
+Element.prototype.releasePointerCapture ??= () => {};
+Element.prototype.hasPointerCapture ??= () => false;
+
+afterEach(cleanup);

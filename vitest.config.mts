@@ -1,0 +1,86 @@
+import { transformAsync } from '@babel/core';
+import { defineConfig, type Plugin } from 'vitest/config';
+
+import manifest from './package.json' with { type: 'json' };
+
+// The components run as in the browser build: react-native is react-native-web, and `.web` files come first.
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
+const native = ['react-native', 'expo', 'expo-updates', 'expo-splash-screen', '@expo/metro-runtime'];
+const bundled = [
+  ...Object.keys(manifest.dependencies).filter(name => !native.includes(name)),
+  'expo-modules-core',
+  'react/jsx-runtime',
+  'react/jsx-dev-runtime',
+  'react-dom/client',
+  '@testing-library/react',
+];
+
+/** What packages bring besides JavaScript: pictures count by name only, and some ship Flow sources. */
+const packages = {
+  name: 'packages',
+  resolveId: (id: string) => (/\.(png|jpg|gif|webp|ttf|wasm)$/.test(id) ? `\0asset:${id.split('/').at(-1)}.js` : null),
+  load: (id: string) => (id.startsWith('\0asset:') ? `export default ${JSON.stringify(id.slice(7, -3))}` : null),
+  async transform(code: string, id: string) {
+    if (!id.endsWith('.js') || !code.includes('@flow')) return null;
+    const presets = [['@react-native/babel-preset', { disableImportExportTransform: true }]];
+    return (await transformAsync(code, { filename: id, babelrc: false, configFile: false, presets }))?.code ?? null;
+  },
+};
+
+/** Reanimated asks for its Babel plugin in our files that use it; nothing else of ours goes through Babel. */
+const worklets: Plugin = {
+  name: 'worklets',
+  enforce: 'pre',
+  async transform(code, id) {
+    if (id.includes('node_modules') || !/\.tsx?$/.test(id) || !/react-native-(reanimated|gesture-handler|worklets)/.test(code)) return null;
+    const result = await transformAsync(code, {
+      filename: id,
+      babelrc: false,
+      configFile: false,
+      sourceMaps: true,
+      parserOpts: { plugins: ['typescript', 'jsx'] },
+      plugins: ['react-native-worklets/plugin'],
+    });
+    return result?.code ? { code: result.code, map: result.map } : null;
+  },
+};
+
+export default defineConfig({
+  plugins: [worklets],
+  define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
+  resolve: {
+    alias: [
+      { find: /^react-native$/, replacement: 'react-native-web' },
+      { find: /^react-native\/Libraries\/.*/, replacement: `${import.meta.dirname}/test/empty.js` },
+      { find: /^@\//, replacement: `${import.meta.dirname}/src/` },
+    ],
+    extensions,
+    mainFields: ['browser', 'module', 'main'],
+  },
+  test: {
+    globals: true,
+    pool: 'vmThreads', // each file gets fresh modules, at a fraction of the cost of a process for each
+    reporters: ['default', './test/count.ts'],
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'app',
+          environment: 'jsdom',
+          include: ['src/**/*.test.{ts,tsx}'],
+          setupFiles: ['./test/setup.ts'],
+          deps: {
+            optimizer: {
+              client: {
+                enabled: true,
+                include: bundled,
+                rolldownOptions: { shimMissingExports: true, resolve: { extensions }, plugins: [packages] },
+              },
+            },
+          },
+        },
+      },
+      { extends: true, test: { name: 'server', environment: 'node', include: ['server/**/*.test.ts'] } },
+    ],
+  },
+});
