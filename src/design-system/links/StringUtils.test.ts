@@ -1,0 +1,39 @@
+import {
+  alphaNumerical,
+  containsUrl,
+  extractUrlFromText,
+  formatStringWithHyphen,
+  getInitials,
+  stringToNumber,
+  valueAsString,
+} from './StringUtils';
+
+test.each([
+  ['196408233234', '19640823-3234'],
+  ['1964-0823-32-34', '19640823-3234'],
+  ['12345678901234567', '12345678-90123456-7'],
+  ['', ''],
+  ['--', '--'],
+])('%s is grouped as %s', (text, expected) => {
+  expect(formatStringWithHyphen(text)).toBe(expected);
+});
+
+test.each([
+  ['Look at example.com/a_b today', 'http://example.com/a_b'],
+  ['https://example.com/x?y=1&z=2 or other.com', 'https://example.com/x?y=1&z=2'],
+  ['HTTPS://example.com', 'HTTPS://example.com'],
+  ['x.se/http-info', 'http://x.se/http-info'],
+  ['httpbin.org', 'http://httpbin.org'],
+  ['No address here', ''],
+])('the first address of "%s" opens as "%s"', (text, expected) => {
+  expect(extractUrlFromText(text)).toBe(expected);
+});
+
+test('conversions', () => {
+  expect(containsUrl('Walk 1.5 km')).toEqual(['1.5']);
+  expect(containsUrl('Walk far')).toBeNull();
+  expect([0, false, 'a', null, undefined, {}, []].map(valueAsString)).toEqual(['0', 'false', 'a', '', '', '', '']);
+  expect(['anna  ek', ' x', 'a b c', '', undefined].map(getInitials)).toEqual(['AE', 'X', 'ABC', '', '']);
+  expect(['12 km', '  7', 'km', 12].map(stringToNumber)).toEqual([12, 7, Number.NaN, 0]);
+  expect(alphaNumerical('../Knee-brace 2?a=b/..')).toBe('Knee-brace 2ab');
+});

@@ -1,0 +1,43 @@
+const groupLength = 8;
+
+/** Regroups a text in blocks of eight: the shape of a personal number, wherever the patient edits it. */
+export function formatStringWithHyphen(text: string): string {
+  const bare = text.replaceAll('-', '');
+  if (!bare) return text;
+  const groups = [];
+  for (let start = 0; start < bare.length; start += groupLength) groups.push(bare.slice(start, start + groupLength));
+  return groups.join('-');
+}
+
+/** A stored answer as the text that an input shows; what no input can show becomes the empty text. */
+export function valueAsString(value: unknown): string {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' || typeof value === 'boolean' ? String(value) : '';
+}
+
+export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "anna maria ek" gives "AME". */
+export const getInitials = (name?: string | null) =>
+  (name ?? '')
+    .split(' ')
+    .map(word => word.charAt(0).toUpperCase())
+    .join('');
+
+const address = /(?:https?:\/\/)?[a-z0-9_~-]+(?:\.[a-z0-9_~-]+)+(?:\/[a-z0-9_~@:%-]*)*(?:#[a-z0-9_-]*)?(?:\?\S*)?/gi;
+
+/** All parts of a text that look like web addresses, or null when there is none. */
+export const containsUrl = (text: string): string[] | null => text.match(address);
+
+/** The first address of a text in a form that can be opened, or the empty text. */
+export function extractUrlFromText(text: string): string {
+  const first = containsUrl(text)?.[0];
+  if (!first) return '';
+  return /^https?:\/\//i.test(first) ? first : `http://${first}`;
+}
+
+/** The whole number at the start of a text: NaN when there is none, 0 for anything that is no text. */
+export const stringToNumber = (value: unknown) => (typeof value === 'string' ? parseInt(value) : 0);
+
+/** Leaves letters, digits, blanks and hyphens, so that a product name can only select a product's page. */
+export const alphaNumerical = (text: string) => text.replace(/[^A-Za-z0-9 -]/g, '');
