@@ -1,0 +1,93 @@
+import { analytics } from '@/platform/analytics';
+import { ActivityTypeForLegacyTracking } from './activityTypeNames';
+import { AnalyticEvents } from './analyticEvents';
+import { redact } from './redact';
+import { trace } from './trace';
+
+export { AnalyticEvents } from './analyticEvents';
+export { AnalyticScreens } from './analyticScreens';
+
+type Properties = Record<string, unknown>;
+
+/** Forwards event names to the experiment service. */
+export interface ExperimentTracker {
+  track(name: string): Promise<void> | void;
+}
+
+export interface ExceptionProps {
+  name: string | null;
+  message: string | null;
+  expected: number | null;
+  status: number | null;
+  isTransient: boolean | null;
+}
+
+const deepestCause = 5;
+const contactDetails = ['email', 'phoneNumber', 'firstName', 'lastName'];
+
+let experimentTracker: ExperimentTracker | undefined;
+
+/** The outermost error wins field by field; its causes fill the gaps. */
+export function getExceptionProps(error: unknown, depth = 0): ExceptionProps {
+  const own: Record<string, unknown> = typeof error === 'object' && error !== null ? (error as Record<string, unknown>) : {};
+  const fallback: ExceptionProps =
+    own.cause instanceof Error && depth < deepestCause
+      ? getExceptionProps(own.cause, depth + 1)
+      : { name: null, message: null, expected: null, status: null, isTransient: null };
+  return {
+    name: typeof own.name === 'string' ? own.name : fallback.name,
+    message: typeof own.message === 'string' ? own.message : fallback.message,
+    expected: typeof own.expected === 'number' ? own.expected : fallback.expected,
+    status: typeof own.status === 'number' ? own.status : fallback.status,
+    isTransient: typeof own.isTransient === 'boolean' ? own.isTransient : fallback.isTransient,
+  };
+}
+
+function forwardToExperiments(name: string) {
+  // A failing experiment must never reach the screen that told what the patient did.
+  void Promise.resolve(experimentTracker?.track(name)).catch(() => {});
+}
+
+function track(name: string, properties?: Properties) {
+  trace('analytics', `track ${name}`, 'info', properties);
+  analytics.track(name, { ...properties, platform: 'mobile-app' });
+  forwardToExperiments(name);
+}
+
+function screen(name: string, properties?: Properties) {
+  trace('analytics', `screen ${name}`, 'debug', properties);
+  analytics.screen(name, { ...properties, platform: 'mobile-app' });
+  forwardToExperiments(name);
+}
+
+function identify(userId: string, traits: Properties) {
+  const traced = Object.fromEntries(Object.entries(traits).filter(([name]) => !contactDetails.includes(name)));
+  trace('analytics', `identify ${userId || null}`, 'info', traced);
+  analytics.identify(userId, traits);
+}
+
+function trackActivityViewed(activity: { id: number; type: string }, properties?: Properties) {
+  const activity_type = ActivityTypeForLegacyTracking[activity.type] ?? activity.type;
+  track(AnalyticEvents.ACTIVITY.VIEWED, { activity_id: activity.id, activity_type, ...properties });
+}
+
+function trackAppError(error: unknown, type: 'Unauthorized' | 'Generic' | 'Fatal') {
+  track(AnalyticEvents.APP_ERROR, { type, ...getExceptionProps(redact(error)) });
+}
+
+/** Tells the analytics service what the patient does. */
+export default {
+  anonymousId: () => analytics.anonymousId(),
+  alias: (newId: string) => analytics.alias(newId),
+  /** The whole profile, too often sent to leave a breadcrumb. */
+  identifyWithUpdatedUserAttr: (userId: string, traits: Properties) => analytics.identify(userId, traits),
+  identify,
+  reset: () => analytics.reset(),
+  screen,
+  track,
+  setOptimizelyTracker(tracker: ExperimentTracker) {
+    experimentTracker = tracker;
+  },
+  trackActivityViewed,
+  trackAppError,
+};

@@ -1,0 +1,32 @@
+import type { Market } from '@/core/config/markets';
+import type { User } from '@/core/user/user';
+import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { setting } from '@/platform/settings';
+import { redact } from './redact';
+
+const severities = { debug: 'debug', info: 'info', warn: 'warning', error: 'error', fatal: 'fatal' } as const;
+export type Level = keyof typeof severities;
+
+/** Leaves a breadcrumb, which travels with the next error report. */
+export function trace(category: string, message: string, level: Level = 'debug', data?: Record<string, unknown>, type = 'default') {
+  crashReports.breadcrumb({ category, message: redact(message), level: severities[level], data: redact(data), type });
+}
+
+/** "warn" when the app carries on undisturbed, "fatal" when it stops. */
+export function reportError(error: unknown, level: Level = 'error') {
+  crashReports.capture(redact(error), severities[level]);
+}
+
+/** Called once, before anything is drawn. */
+export function initErrorReporting() {
+  crashReports.start({ environment: setting('PRODUCTION') ? 'production' : 'staging', clean: redact });
+  crashReports.setUser({ id: analytics.anonymousId() });
+}
+
+export function setErrorReportingUser(user: Pick<User, 'id' | 'email'>) {
+  const isDebugBuild = Boolean(setting('DEBUG_INFO'));
+  crashReports.setUser({ id: String(user.id), ...(isDebugBuild && user.email && { email: user.email }) });
+}
+
+export const setErrorReportingMarket = (market: Market) => crashReports.setTag('market', market);
