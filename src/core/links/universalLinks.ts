@@ -66,7 +66,7 @@ export const isBlank = (text: string | null | undefined) => !text?.trim();
 
 /** What a link opens, or nothing when it is blank or none of ours. Fails for a link that cannot be parsed. */
 export function resolveUniversalLink(link: string | null | undefined): UniversalLink | undefined {
-  if (!link?.trim()) return undefined;
+  if (!link || isBlank(link)) return undefined;
   const url = new URL(link);
   const row = universalLinks.find(({ path }) => url.hash.startsWith(path));
   return row && { name: row.screen, params: Object.fromEntries(url.searchParams), url: url.href };

@@ -110,4 +110,16 @@ function cleanupLinked(question: FormQuestion, value: FormAnswer, remove: Remove
   }
 }
 
+/** Records an answer and drops the answers of follow-ups that it closes. */
+export function recordAnswer({ dirty, selections }: QuestionForm, question: FormQuestion, value: FormAnswer): void {
+  if (!dirty.includes(question.name)) dirty.push(question.name);
+  storeAnswer(selections, question.name, value, question.group);
+  cleanupLinked(question, value, (name, group) => removeAnswer(selections, name, group));
+}
+
+export function emptyForm({ dirty, selections }: QuestionForm): void {
+  dirty.length = 0;
+  for (const name of Object.keys(selections)) delete selections[name];
+}
+
 export const questionFormHelpers = { findSelectedOnly, findSelectedOption, showNext, showLinked, cleanupLinked };

@@ -1,0 +1,27 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { painReportData, reportMapper } from '@/core/requests/painReports';
+import type { ReportPoint } from '@/core/requests/painReports';
+import { useApi } from '@/core/server/useApi';
+
+/** The patient's pain over the weeks, latest first. An error stays until the screen goes, also after a later success. */
+export function usePainReports({ id }: { id: number }) {
+  const { api } = useApi();
+  const [loading, setLoading] = useState(true);
+  const [error, setError] = useState<unknown>();
+  const [painReports, setPainReports] = useState<ReportPoint[]>();
+
+  const refetch = useCallback(async () => {
+    try {
+      const { reports } = await painReportData(api, id);
+      setPainReports(reportMapper(reports).toReversed());
+    } catch (failure) {
+      setError(failure);
+    }
+    setLoading(false);
+  }, [api, id]);
+
+  useEffect(() => void refetch(), [refetch]);
+
+  return useMemo(() => ({ loading, error, painReports, refetch }), [loading, error, painReports, refetch]);
+}

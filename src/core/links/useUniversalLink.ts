@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+
+import { reportError } from '@/core/telemetry/trace';
+import { links } from '@/platform/links';
+
+import { resolveUniversalLink, UniversalLinkScreens } from './universalLinks';
+import type { UniversalLink } from './universalLinks';
+
+/** Each side opens only its own links and leaves the launch link of the other where it is. */
+const serves = {
+  signIn: (link: UniversalLink) => link.name === UniversalLinkScreens.EMAIL,
+  signedIn: (link: UniversalLink) => link.name !== UniversalLinkScreens.EMAIL,
+};
+
+function resolve(address: string): UniversalLink | undefined | 'unreadable' {
+  try {
+    return resolveUniversalLink(address);
+  } catch (error) {
+    reportError(error, 'warn');
+    return 'unreadable';
+  }
+}
+
+/**
+ * The link to open now: the one that started the app, then each that arrives while it runs. Every link is a new record, so act
+ * on each change. A link that is taken is forgotten, else it would open again with the next patient or the next screen.
+ */
+export function useUniversalLink(side: keyof typeof serves): UniversalLink | undefined {
+  const [current, setCurrent] = useState<UniversalLink>();
+
+  useEffect(() => {
+    let superseded = false; // by a newer link, or because the screen has gone
+
+    const open = (address: string) => {
+      const link = resolve(address);
+      if (link === 'unreadable') return;
+      const ours = link && serves[side](link) ? link : undefined;
+      if (ours) links.forgetLaunchLink();
+      setCurrent(ours);
+    };
+    const unsubscribe = links.onLink(address => {
+      if (!address.trim()) return;
+      superseded = true;
+      open(address);
+    });
+    links.launchLink().then(
+      address => {
+        if (address?.trim() && !superseded) open(address);
+      },
+      (error: unknown) => reportError(error, 'warn'),
+    );
+
+    return () => {
+      superseded = true;
+      unsubscribe();
+    };
+  }, [side]);
+
+  return current;
+}

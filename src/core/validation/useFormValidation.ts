@@ -1,0 +1,34 @@
+import { useCallback, useState } from 'react';
+
+type Validity = Record<string, boolean>;
+
+const enter = (validity: Validity, name: string, valid: boolean) => void (validity[name] = valid);
+const drop = (validity: Validity, name: string) => void delete validity[name];
+const allValid = (validity: Validity) => Object.values(validity).every(Boolean);
+
+/**
+ * Which questions of a screen are valid, and whether all are. Nothing is valid before the first question has reported.
+ * The record is changed in place; the screen is redrawn only when the flag changes.
+ */
+export function useValidForm() {
+  const [validity] = useState<Validity>(() => ({}));
+  const [isValid, setIsValid] = useState(false);
+
+  const updateValidation = useCallback(
+    (question: { name: string }, valid: boolean) => {
+      enter(validity, question.name, valid);
+      setIsValid(allValid(validity));
+    },
+    [validity],
+  );
+  /** Fits as the removal of `cleanupLinked`: the group that it also gives plays no part here. */
+  const removeValidation = useCallback(
+    (name: string) => {
+      drop(validity, name);
+      setIsValid(allValid(validity));
+    },
+    [validity],
+  );
+
+  return [validity, isValid, updateValidation, removeValidation] as const;
+}
