@@ -1,0 +1,43 @@
+import { CommonActions } from '@react-navigation/native';
+
+import type { HomeTabs, MainRoutes, Screens, TopRoutes } from './routes';
+
+/** The navigators, from the root, in which a screen lies. The root's own screens need no entry. */
+const top = ['Main', 'Top'] as const;
+const home = [...top, 'Home'] as const;
+
+const mainRoutes: Record<keyof MainRoutes, true> = { Onboarding: true, Top: true };
+const tabs: Record<keyof HomeTabs, true> = {
+  Explore: true,
+  PausedTreatment: true,
+  Activities: true,
+  Messages: true,
+  Groups: true,
+  Store: true,
+  Profile: true,
+};
+const rootRoutes = ['Main', 'Login', 'Signup', 'WebView', 'Debug', 'MarketSelection', 'LocaleSelection', 'Error', 'GenericDialog', 'Logout'];
+
+function within(name: string): readonly string[] {
+  if (rootRoutes.includes(name)) return [];
+  if (name in mainRoutes) return ['Main'];
+  return name in tabs ? home : top;
+}
+
+/** The screens of the signed-in app that close back to "Home". */
+export type TopScreen = keyof TopRoutes;
+
+type Place<N extends keyof Screens> = undefined extends Screens[N] ? [name: N, params?: Screens[N]] : [name: N, params: Screens[N]];
+/** A screen's own navigation, or the container's. */
+export type Navigation = { dispatch: (action: ReturnType<typeof CommonActions.navigate>) => void };
+
+/**
+ * Opens a screen wherever it lies. One that is already open is gone back to, which closes what lies above it;
+ * else it is added, in a navigator that need not be mounted yet.
+ */
+export function go<N extends keyof Screens>(navigation: Navigation, ...[name, params]: Place<N>): void {
+  const [first = name, ...rest] = [...within(name), name];
+  const inner = ([screen, ...below]: string[]): object | undefined =>
+    screen === undefined ? params : { screen, params: inner(below), pop: true, initial: false };
+  navigation.dispatch(CommonActions.navigate(first, inner(rest), { pop: true }));
+}

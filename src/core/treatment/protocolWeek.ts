@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+import dayjs from 'dayjs';
+import { useMemo } from 'react';
+import { z } from 'zod';
+
+import { schemaResponseHandler } from '../server/answers';
+import { path } from '../server/path';
+import { useApi } from '../server/useApi';
+import { useUser } from '../user/useUser';
+
+const currentProtocolWeekSchema = z.object({
+  id: z.number(),
+  /** 0 is the introduction week before week 1. */
+  week_number: z.number(),
+  start_date: z.string(),
+});
+export type CurrentProtocolWeek = z.infer<typeof currentProtocolWeekSchema>;
+
+export const CurrentProtocolWeekKey = 'currentProtocolWeek';
+
+export function useCurrentProtocolWeek() {
+  const { api } = useApi();
+  const { id } = useUser();
+  return useQuery({
+    queryKey: [CurrentProtocolWeekKey],
+    queryFn: () => api(path`patients/${id}/protocol_weeks/current`, { method: 'GET' }, schemaResponseHandler(currentProtocolWeekSchema)),
+  });
+}
+
+/** Calendar days from the week's first day until today, that day counting as 1. Dates, not hours: a change of the clock is no change of day. */
+export function dayOfTreatment(startDate: string, now: Date): number {
+  const today = dayjs(now);
+  return Math.round((Date.UTC(today.year(), today.month(), today.date()) - Date.parse(`${startDate.slice(0, 10)}T00:00:00Z`)) / 86_400_000) + 1;
+}
+
+export function useCurrentWeekAndDay(week: CurrentProtocolWeek | null | undefined): { currentWeek?: number; currentDay?: number } {
+  return useMemo(() => (week ? { currentWeek: week.week_number, currentDay: dayOfTreatment(week.start_date, new Date()) } : {}), [week]);
+}

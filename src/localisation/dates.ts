@@ -1,0 +1,88 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import fr from 'dayjs/locale/fr';
+import sv from 'dayjs/locale/sv';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import calendar from 'dayjs/plugin/calendar';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import utc from 'dayjs/plugin/utc';
+
+import { Locale } from '@/core/enumerations/serverLocale';
+
+import { localTypeFromLocal } from './locales';
+
+for (const plugin of [utc, customParseFormat, localizedFormat, advancedFormat, relativeTime, calendar]) dayjs.extend(plugin);
+
+// The library says "Yesterday at" in English alone.
+const calendarWords = {
+  sv: {
+    sameDay: '[i dag] LT',
+    nextDay: '[i morgon] LT',
+    lastDay: '[i går] LT',
+    nextWeek: '[på] dddd LT',
+    lastWeek: '[i] dddd[s] LT',
+    sameElse: 'L',
+  },
+  fr: {
+    sameDay: '[aujourd’hui à] LT',
+    nextDay: '[demain à] LT',
+    lastDay: '[hier à] LT',
+    nextWeek: 'dddd [à] LT',
+    lastWeek: 'dddd [dernier à] LT',
+    sameElse: 'L',
+  },
+};
+dayjs.locale({ ...sv, calendar: calendarWords.sv } as ILocale, undefined, true);
+dayjs.locale({ ...fr, calendar: calendarWords.fr } as ILocale, undefined, true);
+
+type DateLocale = 'en' | 'sv' | 'fr';
+
+/** A point in time: a text without an offset counts as UTC. It is shown in the device's time zone. */
+const local = (instant: ConfigType) => dayjs.utc(instant).local();
+
+const formatter = {
+  setLanguage: (code: DateLocale) => {
+    dayjs.locale(code);
+  },
+
+  localizedDateFormatCompact: (instant: ConfigType) => local(instant).format('L'),
+  unixLocalizedDateFormatCompact: (seconds: number) => dayjs.unix(seconds).format('L'),
+  localizedDateFormatHM: (instant: ConfigType) => local(instant).format('LT'),
+  localizedDateFormatDM: (instant: ConfigType) => local(instant).format('dddd D MMMM'),
+  calendar: (instant: ConfigType) => local(instant).calendar(),
+  ISODate: (instant: ConfigType) => local(instant).format('YYYY-MM-DD'),
+  monthAbbreviated: (instant: ConfigType) => local(instant).format('MMM'),
+  dayOfWeek: (instant: ConfigType) => local(instant).format('dddd'),
+  dayOfMonth: (instant: ConfigType) => local(instant).format('Do'),
+  dateTimeAbbreviated: (instant: ConfigType) => local(instant).format('MMM Do YYYY [at] h:mm a'),
+  timeFromNow: (instant: ConfigType, withSuffix = true) => local(instant).fromNow(!withSuffix),
+
+  /** Birthdays are calendar dates: no time zone ever moves them. */
+  localizedBirthDate: (date: ConfigType) => dayjs.utc(date).format('LL'),
+  /** Reads back what `localizedBirthDate` wrote. */
+  ISOBirthDate: (text: string, formats: readonly string[] = ['LL', 'YYYY-MM-DD']) => {
+    const fitting = formats.map(format => dayjs.utc(text, format, true)).find(date => date.isValid());
+    return (fitting ?? dayjs.utc(text)).format('YYYY-MM-DD');
+  },
+
+  /** Null unless the whole text is a date in this format: 31/02 is none. */
+  ISODateFromInput: (text: string, format: string) => {
+    const date = dayjs(text, format, true);
+    return date.isValid() ? date.format('YYYY-MM-DD') : null;
+  },
+  stringToDate: (text: string) => {
+    const date = dayjs(text, 'YYYY-MM-DD');
+    return date.isValid() ? date.utc().toDate() : null;
+  },
+  yearsFromNow: (years: number) => dayjs().add(years, 'year').toDate(),
+};
+export default formatter;
+
+const dateLocales: Partial<Record<Locale, DateLocale>> = { [Locale.SV_SE]: 'sv', [Locale.FR_FR]: 'fr' };
+
+/** Month names and date order follow the app's language where the service writes dates in it, else they are English. */
+export function updateTimeLocale(tag: string) {
+  const server = localTypeFromLocal(tag);
+  formatter.setLanguage((server && dateLocales[server]) ?? 'en');
+}

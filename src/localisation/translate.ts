@@ -1,0 +1,76 @@
+import { IntlMessageFormat } from 'intl-messageformat';
+
+import { WrappedError } from '@/core/errors';
+import { reportError } from '@/core/telemetry/trace';
+
+import { leftToRight } from './direction';
+import { tableOf, type TableTag } from './tables';
+import type { TextArguments, TextName, TranslationKey } from './textKeys';
+
+export class TranslationError extends WrappedError {
+  constructor(message: string, cause?: unknown) {
+    super('TranslationError', message, cause);
+  }
+}
+
+export type TranslationParams = Record<string, string | number | undefined>;
+
+/** The arguments that a key's text takes. A key known only at run time takes any. */
+export type ParamsOf<K extends TranslationKey> = string extends K
+  ? TranslationParams
+  : K extends `TRANSLATION.${infer N extends TextName}`
+    ? TextArguments[N]
+    : never;
+type Arguments<K extends TranslationKey> = [TranslationKey] extends [K]
+  ? [params?: TranslationParams]
+  : Record<never, never> extends ParamsOf<K>
+    ? [params?: ParamsOf<K> | TranslationParams]
+    : [params: ParamsOf<K>];
+
+const root = 'TRANSLATION.';
+let language = 'en-US';
+let messages = new Map<string, IntlMessageFormat>();
+
+function lookUp(key: string): string | undefined {
+  if (!key.startsWith(root)) return undefined;
+  const name = key.slice(root.length) as TextName;
+  const [base] = language.split('-');
+  return tableOf(language as TableTag)?.[name] ?? tableOf(base as TableTag)?.[name];
+}
+
+/** Fractions are written as the language does, with at most two decimals; counts stay numbers for the plural rules. */
+function written(value: string | number | undefined) {
+  if (typeof value !== 'number' || Number.isInteger(value)) return value;
+  return new Intl.NumberFormat(language, { maximumFractionDigits: 2, useGrouping: false }).format(value);
+}
+
+/** The text of a key in the current language. It never fails: a missing or broken text shows empty and is reported. */
+export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K extends TranslationKey ? Arguments<K> : []): string {
+  if (key === '') return '';
+  if (language === 'cimode') return key;
+  const text = lookUp(key);
+  if (text === undefined) {
+    reportError(new TranslationError(`missing key '${key}' in ${language}`));
+    return '';
+  }
+  if (!text.includes('{')) return text;
+  try {
+    let message = messages.get(key);
+    if (!message) {
+      message = new IntlMessageFormat(text, language, undefined, { ignoreTag: true });
+      messages.set(key, message);
+    }
+    const values = Object.entries((params ?? {}) as TranslationParams).map(([name, value]) => [name, written(value)]);
+    return String(message.format(Object.fromEntries(values) as Record<string, string | number>));
+  } catch (error) {
+    reportError(new TranslationError(`parse error of key '${key}' in '${language}'`, error));
+    return '';
+  }
+}
+
+/** Later look-ups use this language. Its texts must have been fetched with `loadTexts`. */
+export function updateTranslationLocale(locale: string) {
+  leftToRight();
+  language = locale;
+  messages = new Map();
+}
