@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+
+import { DefaultTextHue } from '@/design-system/tokens/colors';
+import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
+import type { Translated, Translation } from '@/design-system/typography/translated';
+import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { translate as textOf } from '@/localisation/translate';
+
+export interface BaseTextProps extends TextProps, Translated {
+  variant?: TypographyType;
+  /** Wins over the variant's colour; a colour in `style` wins over both. */
+  color?: string;
+  uppercase?: boolean;
+  style?: StyleProp<TextStyle>;
+  ref?: Ref<Text>;
+}
+
+/** Every text of the app: a translation, or its children when no key is given. */
+export default function BaseText<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
+  const {
+    translate,
+    translateParams,
+    variant = TypographyType.BODY,
+    color = DefaultTextHue,
+    uppercase,
+    style,
+    children,
+    ...textProps
+  }: BaseTextProps = props;
+  const combined = StyleSheet.flatten<TextStyle>([uppercase && styles.capitals, TypographyStyles[variant], { color }, style]);
+
+  return (
+    <Text maxFontSizeMultiplier={getMaxFontSizeMultiplier(combined.fontSize)} {...textProps} style={combined}>
+      {translate ? textOf(translate, translateParams) : children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

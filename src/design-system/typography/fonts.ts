@@ -1,0 +1,11 @@
+import { familyWithFallback } from '@/design-system/typography/fontFiles';
+
+/** The typeface in its three weights. Each weight is a family of its own: no style ever sets `fontWeight`. */
+export const CustomFonts = ['MuseoSans-500', 'MuseoSans-700', 'MuseoSans-900'] as const;
+export type CustomFont = (typeof CustomFonts)[number];
+
+export const fontFamilyByWeight = {
+  500: familyWithFallback('MuseoSans-500'),
+  700: familyWithFallback('MuseoSans-700'),
+  900: familyWithFallback('MuseoSans-900'),
+};
