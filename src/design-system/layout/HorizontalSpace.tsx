@@ -3,6 +3,6 @@ import { View } from 'react-native';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 
 /** Room between the items of a row. */
-export default function HorizontalSpace({ size = SpacingScale.md }: { size?: number }) {
+export function HorizontalSpace({ size = SpacingScale.md }: { size?: number }) {
   return <View style={{ width: size }} />;
 }

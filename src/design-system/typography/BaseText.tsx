@@ -18,7 +18,7 @@ export interface BaseTextProps extends TextProps, Translated {
 }
 
 /** Every text of the app: a translation, or its children when no key is given. */
-export default function BaseText<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
+export function BaseText<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
   const {
     translate,
     translateParams,

@@ -1,8 +1,8 @@
-import BaseText, { type BaseTextProps } from '@/design-system/typography/BaseText';
+import { BaseText, type BaseTextProps } from '@/design-system/typography/BaseText';
 import type { Translation } from '@/design-system/typography/translated';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 
-export default function BodySmall<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
+export function BodySmall<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
   return <BaseText variant={TypographyType.BODYSMALL} {...(props as BaseTextProps)} />;
 }
