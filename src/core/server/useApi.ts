@@ -16,7 +16,7 @@ export function useApi() {
   return useMemo(
     () => ({
       api: configureApi(networkConfig),
-      authApi: configureAuthApi({ ...networkConfig, api_root: String(auth_api_root) }),
+      authApi: configureAuthApi({ ...networkConfig, auth_api_root }),
       escalateError,
     }),
     [networkConfig, escalateError, auth_api_root],

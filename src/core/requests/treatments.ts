@@ -1,0 +1,67 @@
+import { z } from 'zod';
+
+import { AssertStatus, schemaResponseHandler } from '@/core/server/answers';
+import type { Api } from '@/core/server/api';
+import { path } from '@/core/server/path';
+
+export const availableJointsSchema = z.object({
+  hip: z.boolean(),
+  knee: z.boolean(),
+  lower_back: z.boolean(),
+  hand: z.boolean(),
+  shoulder: z.boolean(),
+  neck: z.boolean(),
+  elbow: z.boolean().optional(),
+  foot: z.boolean().optional(),
+  wrist: z.boolean().optional(),
+  lower_leg: z.boolean().optional(),
+});
+export type AvailableJoints = z.output<typeof availableJointsSchema>;
+
+const courseSchema = z.object({ course_week: z.number().nullable(), location: z.string().nullable() });
+const treatmentSwitchingJointsSchema = z.object({
+  available: availableJointsSchema,
+  current: courseSchema,
+  previous: z.array(courseSchema),
+});
+export type TreatmentSwitchingJoints = z.output<typeof treatmentSwitchingJointsSchema>;
+
+/** The joints that the patient may switch to, with the present and the earlier treatments. */
+export const fetchAvailableJoints = (api: Api, patientId: number) =>
+  api(
+    path`patients/${patientId}/treatment_switching/available_joints`,
+    { method: 'GET' },
+    schemaResponseHandler(treatmentSwitchingJointsSchema),
+  );
+
+/** The joints that a new patient may name. The additional ones need a custom treatment. */
+export const fetchAvailablePainfulJoints = (api: Api, patientId: number, additionalJoints: boolean) =>
+  api(
+    path`patients/${patientId}/available_painful_joints`,
+    { method: 'GET', query: { additional_joints: additionalJoints } },
+    schemaResponseHandler(availableJointsSchema),
+  );
+
+/** Where activities of each type are completed. Other types are done by what they lead to. */
+const collections = {
+  exercise: 'exercises',
+  text_lesson: 'text_lessons',
+  functional_test: 'activities',
+  subscription: 'activities',
+  attestation_form: 'attestation_forms',
+  w1_health_report: 'w1_health_reports',
+  weekly_health_report: 'weekly_health_reports',
+  followup_health_report: 'followup_health_reports',
+  physical_examination: 'activities',
+  introduction: 'activities',
+  meet_your_pt: 'activities',
+  npo_consent: 'activities',
+} as const;
+export type CompletableActivityType = keyof typeof collections;
+
+export const completeActivityHelper = (
+  api: Api,
+  patientId: number,
+  activity: { id: number; type: CompletableActivityType },
+  body?: object,
+) => api(path`patients/${patientId}/${collections[activity.type]}/${activity.id}`, { method: 'PUT', body }, AssertStatus.OK);
