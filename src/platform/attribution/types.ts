@@ -1,0 +1,19 @@
+export interface AttributionRecord {
+  trackerToken: string;
+  trackerName: string;
+  network: string;
+  campaign: string;
+  adgroup?: string;
+  creative: string;
+  adid: string;
+  fbInstallReferrer?: string;
+}
+
+export interface Attribution {
+  start(onAttribution: (record: AttributionRecord) => void): void;
+  stop(): void;
+  /** Both ids settle within 2 s; a rejection means "none". */
+  deviceId(): Promise<string>;
+  /** Asked for on Android only. */
+  advertisingId(): Promise<string>;
+}

@@ -1,0 +1,30 @@
+import { openTab } from './openTab';
+import { WindowButton, WindowFrame } from './WindowFrame';
+import { closeWindow, type HostWindow } from './windows';
+import { hostWords } from './words';
+
+type Panel = Exclude<HostWindow, { kind: 'alert' }>;
+
+/** Everything but alerts; these windows may be closed without an answer. */
+export function PanelWindow({ window }: { window: Panel }) {
+  const words = hostWords();
+  const close = () => closeWindow(window);
+
+  if (window.kind === 'link') {
+    const follow = () => {
+      close();
+      openTab(window.address);
+    };
+    return (
+      <WindowFrame title={words.openLink} message={words.linkBlocked} role="dialog" testID="linkWindow" onClose={close}>
+        <WindowButton text={words.openLink} testID="linkOpen" onPress={follow} />
+        <WindowButton quiet text={words.close} testID="linkClose" onPress={close} />
+      </WindowFrame>
+    );
+  }
+  return (
+    <WindowFrame title={words.settings} message={words.settingsHelp} role="dialog" testID="settingsWindow" onClose={close}>
+      <WindowButton text={words.ok} testID="settingsClose" onPress={close} />
+    </WindowFrame>
+  );
+}

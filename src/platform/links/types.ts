@@ -1,0 +1,15 @@
+import type { Unsubscribe } from '../types';
+
+export interface Links {
+  /** False, not a failure, when no app takes the address. */
+  canOpen(address: string): Promise<boolean>;
+  /** Resolves when the system has taken the address; rejects otherwise, and for every kind of address that is not allowed. */
+  open(address: string): Promise<void>;
+  /** The app's page in the system settings. */
+  openSettings(): Promise<void>;
+  /** The link that started the app; the same answer until it is forgotten. */
+  launchLink(): Promise<string | null>;
+  forgetLaunchLink(): void;
+  /** Links that arrive while the app runs. */
+  onLink(listener: (address: string) => void): Unsubscribe;
+}

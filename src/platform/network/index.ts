@@ -1,0 +1,52 @@
+import { createListeners } from '../listeners';
+import type { Network } from './types';
+
+export type { Network } from './types';
+
+const listeners = createListeners<boolean>();
+const limitMs = 5_000;
+let address: string | undefined;
+let last = true;
+let following = false;
+
+/** Any answer counts, also one that this page may not read. */
+async function answers(wanted: string): Promise<boolean> {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), limitMs);
+  try {
+    await fetch(wanted, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal: limit.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** A browser on a machine with only a loopback network calls itself offline, so that its "offline" is checked. */
+async function look(): Promise<boolean> {
+  const now = navigator.onLine || (address !== undefined && (await answers(address)));
+  if (now !== last) {
+    last = now;
+    listeners.tell(now);
+  }
+  return now;
+}
+
+function follow() {
+  if (following) return;
+  following = true;
+  window.addEventListener('online', () => void look());
+  window.addEventListener('offline', () => void look());
+}
+
+export const network: Network = {
+  probe(wanted) {
+    address = wanted;
+  },
+  reachable: look,
+  subscribe(listener) {
+    follow();
+    return listeners.add(listener);
+  },
+};

@@ -1,0 +1,38 @@
+import { browserKey } from './browserKey';
+import { createMemoryStore } from './fake';
+import { createSealedStore } from './sealedStore';
+import type { ProtectedStore } from './types';
+
+export type { ProtectedStore } from './types';
+
+let opened: Promise<ProtectedStore> | undefined;
+
+/** Plain http and some private windows can protect nothing: there the values end with the page. */
+async function open(): Promise<ProtectedStore> {
+  try {
+    return createSealedStore(await browserKey(), localStorage);
+  } catch {
+    return createMemoryStore();
+  }
+}
+
+const opening = () => (opened ??= open());
+
+function checkName(key: string) {
+  if (!/^[\w.-]+$/.test(key)) throw new Error(`"${key}" cannot be the name of a protected entry`);
+}
+
+export const protectedStore: ProtectedStore = {
+  async get(key) {
+    checkName(key);
+    return (await opening()).get(key);
+  },
+  async set(key, value) {
+    checkName(key);
+    await (await opening()).set(key, value);
+  },
+  async remove(key) {
+    checkName(key);
+    await (await opening()).remove(key);
+  },
+};

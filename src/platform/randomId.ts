@@ -1,0 +1,3 @@
+/** `crypto.randomUUID` exists only on https and localhost; this works on every page. */
+export const randomId = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('');

@@ -1,0 +1,15 @@
+import { manifest } from '../manifest';
+import type { SettingName } from './types';
+
+export type { SettingName } from './types';
+
+declare global {
+  /** Set by `settings.js` beside the page, so that one exported page serves the builds of all markets. */
+  var platformSettings: Partial<Record<SettingName, string>> | undefined;
+}
+
+/** Reads afresh at each call. `undefined` means "not set", which differs from the empty text. */
+export function setting(name: SettingName): string | undefined {
+  const value = globalThis.platformSettings?.[name] ?? manifest().extra?.[name];
+  return typeof value === 'string' ? value : undefined;
+}

@@ -1,0 +1,2 @@
+/** `index.html` shows the picture until the page's own first frame replaces it. */
+export function releaseSystemPicture(): void {}

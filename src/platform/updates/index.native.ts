@@ -1,0 +1,38 @@
+import * as ExpoUpdates from 'expo-updates';
+import { AppState, DevSettings } from 'react-native';
+
+import { device } from '../device';
+import { manifest } from '../manifest';
+import type { Updates } from './types';
+
+let started = false;
+let newerWaiting = false;
+
+async function look() {
+  try {
+    if (!(await ExpoUpdates.checkForUpdateAsync()).isAvailable) return;
+    const { isNew } = await ExpoUpdates.fetchUpdateAsync();
+    newerWaiting ||= isNew;
+  } catch {
+    // the next return to the app tries again
+  }
+}
+
+export const updates: Updates = {
+  start() {
+    if (started || __DEV__ || !ExpoUpdates.isEnabled) return;
+    started = true;
+    AppState.addEventListener('change', state => {
+      if (state === 'active') void look();
+    });
+  },
+  async restart() {
+    if (__DEV__) DevSettings.reload();
+    else await ExpoUpdates.reloadAsync();
+  },
+  async current() {
+    if (!ExpoUpdates.isEnabled || ExpoUpdates.isEmbeddedLaunch || !ExpoUpdates.updateId) return null;
+    const label = manifest().extra?.label;
+    return { appVersion: device.version, label: typeof label === 'string' ? label : ExpoUpdates.updateId, newerWaiting };
+  },
+};
