@@ -1,6 +1,16 @@
-import type { PublicNetworkConfig } from '@/core/server/api';
+import { Platform } from 'react-native';
+
+import type { AppInfoHeaders, PublicNetworkConfig } from '@/core/server/api';
 import type { Locale } from '@/core/storage/definitions';
+import { getStorageValue } from '@/core/storage/storage';
+import { trace } from '@/core/telemetry/trace';
+import { device } from '@/platform/device';
+import { updates } from '@/platform/updates';
+import { getEnv } from './env';
 import type { BuildMarket, Market } from './markets';
+import { marketSettings } from './marketTable';
+
+export { getEnv } from './env';
 
 export type AuthMethod = { method: 'email'; password_reset_url: string } | { method: 'bankid'; bankid_redirect_url: string };
 
@@ -23,4 +33,53 @@ export interface AppConfig extends PublicNetworkConfig {
   weeklySummary: { sharing: 'disabled' | 'enabled' | 'experiment' };
   /** The code that invited patients enter, where the market asks for one. */
   invitationCode?: string;
+}
+
+/** Everything that depends on market, build and the developers' choices on this device. Read afresh at each call. */
+export async function getAppConfig(chosenMarket?: Market | null): Promise<AppConfig> {
+  const env = getEnv();
+  const market = env.buildMarket ?? chosenMarket ?? 'SE';
+  const place = `market ${market}/${env.isProduction ? 'PRODUCTION' : 'STAGE'}`;
+
+  const authMethod = await getStorageValue('DEBUG_AUTH_METHOD');
+  const appVersion = await getStorageValue('DEBUG_APP_VERSION');
+  const networkConfig = await getStorageValue('DEBUG_NETWORK_CONFIG');
+  const overrides = env.isDebug ? { authMethod, appVersion, networkConfig } : {};
+  trace('config', `configuring for ${place}${env.isDebug ? ' with DEBUG_INFO' : ''}`, 'info', {
+    authMethod,
+    networkConfig,
+    app_version: appVersion,
+  });
+  const selectedLocale = await getStorageValue('SELECTED_LOCALE');
+
+  const { authentication, ...settings } = marketSettings(market, env.isProduction);
+  const debugMethod = overrides.authMethod && authentication.find(({ method }) => method === overrides.authMethod);
+  if (overrides.authMethod && !debugMethod && !env.auth) {
+    console.warn(`[config] ignoring debugAuthMethod ${overrides.authMethod}, not supported by ${place}`);
+  }
+  const appInfoHeaders = await getAppInfoHeaders(market);
+
+  return {
+    ...settings,
+    market,
+    buildMarket: env.buildMarket,
+    auth: env.auth ?? (debugMethod || authentication[0]),
+    locale: env.locale ?? selectedLocale ?? settings.locales[0],
+    api_root: overrides.networkConfig?.api_root ?? env.api_root ?? settings.api_root,
+    api_v2_root: overrides.networkConfig?.api_v2_root ?? env.api_v2_root ?? settings.api_v2_root,
+    auth_api_root: overrides.networkConfig?.auth_api_root ?? env.auth_api_root ?? settings.auth_api_root,
+    appInfoHeaders: overrides.appVersion ? { ...appInfoHeaders, 'kv-app-version': overrides.appVersion } : appInfoHeaders,
+  };
+}
+
+export async function getAppInfoHeaders(market: Market): Promise<AppInfoHeaders> {
+  const update = await updates.current();
+  return {
+    'kv-app-name': 'patient-app-native',
+    'kv-app-build-number': device.buildNumber,
+    'kv-app-version': device.version,
+    'kv-app-platform': Platform.OS,
+    'kv-app-market': market,
+    'kv-app-hcp-label': update?.label || 'empty',
+  };
 }

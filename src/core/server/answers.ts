@@ -57,9 +57,12 @@ export async function parseJSON<S extends z.ZodType>(
   assertion: ResponseHandler<unknown> | null,
 ): Promise<z.output<S>> {
   await assertion?.(answer);
-  const result = schema.safeParse(await decodeJSON(answer));
-  if (!result.success) throw new UnexpectedResponse(`${answer.request ?? 'request'}: unexpected answer`, result.error);
-  return result.data;
+  const body = await decodeJSON(answer);
+  try {
+    return schema.parse(body);
+  } catch (error) {
+    throw new UnexpectedResponse(`${answer.request ?? 'request'}: unexpected answer`, error);
+  }
 }
 
 /** Requires success and gives the body, parsed by the schema. */

@@ -56,7 +56,8 @@ function track(name: string, properties?: Properties) {
 
 function screen(name: string, properties?: Properties) {
   trace('analytics', `screen ${name}`, 'debug', properties);
-  analytics.screen(name, { ...properties, platform: 'mobile-app' });
+  // The error dialog's view carries the error that led to it.
+  analytics.screen(name, { ...redact(properties), platform: 'mobile-app' });
   forwardToExperiments(name);
 }
 

@@ -31,23 +31,25 @@ export function redact<T>(value: T): T {
 }
 
 function clean(value: unknown, copies: Map<object, unknown>): unknown {
-  if (typeof value === 'string') return value.replace(tokenInText, hidden);
-  if (typeof value !== 'object' || value === null || value instanceof Date) return isDropped(value) ? undefined : value;
   if (isDropped(value)) return undefined;
+  if (typeof value === 'string') return value.replace(tokenInText, hidden);
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   if (copies.has(value)) return copies.get(value);
 
   if (Array.isArray(value)) {
     const list: unknown[] = [];
     copies.set(value, list);
-    for (const item of value) if (!isDropped(item)) list.push(clean(item, copies));
+    list.push(...value.filter(item => !isDropped(item)).map(item => clean(item, copies)));
     return list;
   }
 
-  const copy: Record<string, unknown> = value instanceof Error ? errorCopy(value) : {};
+  const copy = value instanceof Error ? new Error() : {};
   copies.set(value, copy);
   for (const [name, member] of members(value)) {
     if (isDropped(member)) continue;
-    copy[name] = cleanMember(name, member, copies);
+    // Also an error's message and cause become members that JSON shows.
+    const enumerable = name !== 'stack';
+    Object.defineProperty(copy, name, { value: cleanMember(name, member, copies), enumerable, writable: true, configurable: true });
   }
   return copy;
 }
@@ -58,19 +60,17 @@ function cleanMember(name: string, member: unknown, copies: Map<object, unknown>
   return name.toLowerCase() === 'url' && typeof copy === 'string' ? copy.replace(/[?#].*$/s, '') : copy;
 }
 
-const members = (value: object): [string, unknown][] =>
-  value instanceof Error
-    ? [
-        ['name', value.name],
-        ['message', value.message],
-        ...(value.cause === undefined ? [] : [['cause', value.cause] as [string, unknown]]),
-        ...Object.entries(value),
-      ]
-    : Object.entries(value);
-
-function errorCopy(error: Error): Record<string, unknown> {
-  const stack = error.stack?.replace(tokenInText, hidden);
-  return Object.create(Object.getPrototypeOf(error) as object, { stack: { value: stack, configurable: true, writable: true } });
+function members(value: object): [string, unknown][] {
+  const own = Object.entries(value);
+  if (!(value instanceof Error)) return own;
+  const { name, message, stack, cause } = value;
+  return [
+    ...own,
+    ['name', name],
+    ['message', message],
+    ['stack', stack],
+    ...(cause === undefined ? [] : [['cause', cause] as [string, unknown]]),
+  ];
 }
 
 const isDropped = (value: unknown) => typeof value === 'function' || (typeof value === 'object' && value !== null && '$$typeof' in value);

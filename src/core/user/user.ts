@@ -52,7 +52,8 @@ export interface PatientProfile {
   physical_examination_pending: boolean;
   pt_on_demand_enabled: boolean;
   exercise_badge_ab_test_inclusion: boolean;
-  feature_flags: ('GUIDED_CARE_ENABLED' | 'TREATMENT_SWITCHING_ENABLED' | 'CUSTOM_TREATMENT_FORCED')[];
+  /** Switches for this patient alone, such as "GUIDED_CARE_ENABLED". */
+  feature_flags: string[];
   end_treatment_at: string | null;
 }
 
@@ -99,24 +100,4 @@ export interface User {
   /** The patient's US clinic; worked out by the app, never sent by the server. */
   provider_group_clinic?: string;
   patient_profile: PatientProfile;
-}
-
-/** What a patient may change; only the members that change are sent. */
-export interface UserUpdate {
-  first_name?: string;
-  last_name?: string;
-  preferred_name?: string;
-  unsubscribed?: boolean;
-  patient_profile?: {
-    phone_number?: string;
-    birthday?: string;
-    daily_reminder_time?: string;
-    daily_reminder_enabled?: boolean;
-    groups_push_enabled?: boolean;
-    groups_card_dismissed?: boolean;
-    groups_tac_accepted_at?: string;
-    pt_on_demand_enabled?: boolean;
-    research_consent_state?: ResearchConsentState;
-    boa_consent?: boolean;
-  };
 }

@@ -1,0 +1,76 @@
+import type { Locale } from '@/core/storage/definitions';
+import { localServer } from '@/platform/localServer';
+import type { AppConfig, AuthMethod } from './appConfig';
+import type { Market } from './markets';
+
+/** What one market gets in one environment. The first sign-in method and the first language are the usual ones. */
+export interface MarketSettings extends Pick<
+  AppConfig,
+  'api_root' | 'api_v2_root' | 'auth_api_root' | 'statusPage' | 'onboarding' | 'weeklySummary' | 'referral' | 'invitationCode'
+> {
+  authentication: readonly [AuthMethod, ...AuthMethod[]];
+  locales: readonly [Locale, ...Locale[]];
+}
+
+type Changes = Partial<Omit<MarketSettings, 'statusPage'>> & { statusPage?: Partial<MarketSettings['statusPage']> };
+
+/** The addresses of one region. */
+function region(name: string) {
+  const api = `https://api.${name}.korvana.example`;
+  const pages = localServer() ?? `https://www.${name}.korvana.example`;
+  return {
+    roots: { api_root: `${api}/web`, api_v2_root: `${api}/api`, auth_api_root: `${api}/auth` },
+    email: { method: 'email', password_reset_url: `${pages}/pages/password-reset` },
+    bankid: { method: 'bankid', bankid_redirect_url: `https://app.${name}.korvana.example/` },
+  } as const;
+}
+
+const defaultSettings = (isProduction: boolean): MarketSettings => {
+  const { roots, email } = region(isProduction ? 'eu' : 'eu-stage');
+  return {
+    ...roots,
+    authentication: [email],
+    locales: ['en'],
+    onboarding: { weekZeroUnlocked: false },
+    weeklySummary: { sharing: 'disabled' },
+    statusPage: { pageId: isProduction ? 'korvana' : 'korvana-stage', componentId: 'app' },
+  };
+};
+
+/** What each market does differently. */
+const changes: Record<Market, (isProduction: boolean) => Changes> = {
+  FR: isProduction => ({
+    locales: ['fr-FR'],
+    onboarding: isProduction ? { weekZeroUnlocked: true } : { weekZeroUnlocked: true, dropInCallEnabled: false },
+  }),
+  SE: isProduction => {
+    const { email, bankid } = region(isProduction ? 'eu' : 'eu-stage');
+    return {
+      locales: isProduction ? ['sv-SE'] : ['sv-SE', 'en-SE'],
+      authentication: isProduction ? [bankid] : [email, bankid],
+      onboarding: { weekZeroUnlocked: false, dropInCallEnabled: true },
+    };
+  },
+  UK: () => ({
+    locales: ['en-GB'],
+    onboarding: { weekZeroUnlocked: false, dropInCallEnabled: false },
+    invitationCode: '7394',
+  }),
+  US: isProduction => {
+    const { roots, email } = region(isProduction ? 'us' : 'us-stage');
+    return {
+      ...roots,
+      locales: ['en-US', 'es-US'],
+      authentication: [email],
+      onboarding: { weekZeroUnlocked: false, dropInCallEnabled: false },
+      referral: { type: 'US', email: 'support@us.korvana.example', canOpenCompletedActivity: true },
+      statusPage: { componentId: 'app-us' },
+    };
+  },
+};
+
+export function marketSettings(market: Market, isProduction: boolean): MarketSettings {
+  const defaults = defaultSettings(isProduction);
+  const own = changes[market](isProduction);
+  return { ...defaults, ...own, statusPage: { ...defaults.statusPage, ...own.statusPage } };
+}

@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { protectedStore } from '@/platform/protectedStore';
+import { storageDefinitions, type StorageKey } from './definitions';
+
+/** Never readable on the device, in reports or in breadcrumbs. */
+const secretKeys = ['AUTHENTICATION_HEADERS', 'REFRESH_TOKEN', 'PERSONAL_NUMBER'] as const satisfies StorageKey[];
+export const isSecret = (key: StorageKey) => secretKeys.some(secret => secret === key);
+
+/** Outside the declared keys, so that no clear removes it. */
+const installationMark = 'INSTALLED';
+
+let preparation: Promise<void> | undefined;
+
+/**
+ * Protected entries outlive the app on some phones. Without this, whoever installs it again on a phone that was passed on
+ * would be signed in as the former owner.
+ */
+function prepared(): Promise<void> {
+  preparation ??= forgetFormerInstallation().catch((error: unknown) => {
+    preparation = undefined;
+    throw error;
+  });
+  return preparation;
+}
+
+async function forgetFormerInstallation() {
+  const names = await AsyncStorage.getAllKeys();
+  if (names.includes(installationMark)) return;
+  const isNewInstallation = !names.some(name => Object.hasOwn(storageDefinitions, name));
+  if (isNewInstallation) await Promise.all(secretKeys.map(key => protectedStore.remove(key)));
+  await AsyncStorage.setItem(installationMark, 'true');
+}
+
+/** The stored text; null or empty when there is none. */
+export async function readItem(key: StorageKey): Promise<string | null> {
+  await prepared();
+  if (!isSecret(key)) return AsyncStorage.getItem(key);
+  const [held, plain] = await Promise.all([protectedStore.get(key), AsyncStorage.getItem(key)]);
+  if (plain === null) return held;
+  // Left in the clear by an older version: it moves over once, and never wins over a newer one.
+  if (held === null) await protectedStore.set(key, plain);
+  await AsyncStorage.removeItem(key);
+  return held ?? plain;
+}
+
+export async function writeItem(key: StorageKey, text: string) {
+  await prepared();
+  if (!isSecret(key)) return AsyncStorage.setItem(key, text);
+  await protectedStore.set(key, text);
+  await AsyncStorage.removeItem(key);
+}
+
+export async function removeItem(key: StorageKey) {
+  await prepared();
+  if (!isSecret(key)) return AsyncStorage.removeItem(key);
+  await eachAttempted([protectedStore.remove(key), AsyncStorage.removeItem(key)]);
+}
+
+/** For a secret that cannot be removed: empty text reads as no value. */
+export const blankSecret = (key: StorageKey) =>
+  eachAttempted([protectedStore.set(key, ''), AsyncStorage.removeItem(key).catch(() => AsyncStorage.setItem(key, ''))]);
+
+export const removeItems = (keys: StorageKey[]) => AsyncStorage.multiRemove(keys);
+
+/** Waits for all, also when one fails, and then fails with the first failure. */
+async function eachAttempted(steps: Promise<void>[]) {
+  const failed = (await Promise.allSettled(steps)).find(step => step.status === 'rejected');
+  if (failed) throw failed.reason;
+}

@@ -1,0 +1,84 @@
+import { WrappedError } from '@/core/errors';
+import { reportError, trace } from '@/core/telemetry/trace';
+import { setting } from '@/platform/settings';
+import { storageDefinitions, type StorageInput, type StorageKey, type StorageValue } from './definitions';
+import { blankSecret, isSecret, readItem, removeItem, removeItems, writeItem } from './items';
+
+export class StorageError extends WrappedError {
+  constructor(message: string, cause?: unknown) {
+    super('StorageError', message, cause);
+  }
+}
+
+/** The stored value, or the key's default when nothing usable is stored. */
+export async function getStorageValue<K extends StorageKey>(key: K): Promise<StorageValue<K>> {
+  const { schema, defaultValue } = storageDefinitions[key];
+  let item: string | null;
+  try {
+    item = await readItem(key);
+  } catch (error) {
+    reportError(new StorageError(`failed to get ${key}`, error), 'warn');
+    throw error;
+  }
+  if (item) {
+    try {
+      const value = schema.parse(JSON.parse(item)) as StorageValue<K>;
+      trace('storage', `get key ${key} value`, 'debug', isSecret(key) ? undefined : { value });
+      return value;
+    } catch (error) {
+      // A parser's message quotes what it could not read.
+      reportError(new StorageError(`failed to parse ${key}`, isSecret(key) ? undefined : error), 'warn');
+    }
+  }
+  trace('storage', `get key ${key} with default value`, 'debug', isSecret(key) ? undefined : { value: defaultValue });
+  return defaultValue as StorageValue<K>;
+}
+
+export async function setStorageValue<K extends StorageKey>(key: K, value: StorageInput<K>): Promise<void> {
+  const text = JSON.stringify(value) ?? ''; // a value that may be absent reads as absent again
+  try {
+    await writeItem(key, text);
+    trace('storage', `set value ${key}`, 'debug', setting('DEBUG_INFO') && !isSecret(key) ? { value } : undefined);
+  } catch (error) {
+    reportError(new StorageError(`failed to write ${key}${isSecret(key) ? '' : ` with value: '${text}'`}`, error), 'warn');
+    throw error;
+  }
+}
+
+const lastUpdates = new Map<StorageKey, Promise<unknown>>();
+
+/** Builds the new value from the stored one. Updates of one key wait for each other, so that none is lost. */
+export function updateStorageValue<K extends StorageKey>(key: K, update: (current: StorageValue<K>) => StorageInput<K>): Promise<void> {
+  const next = (lastUpdates.get(key) ?? Promise.resolve()).then(async () => setStorageValue(key, update(await getStorageValue(key))));
+  lastUpdates.set(
+    key,
+    next.catch(() => {}),
+  );
+  return next;
+}
+
+export async function removeStorageValue(key: StorageKey): Promise<void> {
+  try {
+    await removeItem(key);
+    trace('storage', `remove value ${key}`);
+  } catch (error) {
+    reportError(new StorageError(`failed to remove ${key}`, error), isSecret(key) ? 'error' : 'warn');
+    if (!isSecret(key)) throw error;
+    await blankSecret(key);
+  }
+}
+
+/** Removes everything that belongs to the patient. Never fails: signing out must go on. */
+export async function clearStorage(): Promise<void> {
+  const keys = (Object.keys(storageDefinitions) as StorageKey[]).filter(key => !storageDefinitions[key].options.keepOnClear);
+  // First and apart, so that nothing that happens to the others leaves somebody signed in.
+  await Promise.allSettled(keys.filter(isSecret).map(removeStorageValue));
+  const others = keys.filter(key => !isSecret(key));
+  try {
+    await removeItems(others);
+    trace('storage', 'removed keys', 'debug', { keys });
+  } catch (error) {
+    reportError(new StorageError('failed to multi remove', error), 'warn');
+    await Promise.allSettled(others.map(removeItem));
+  }
+}

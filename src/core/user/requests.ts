@@ -1,0 +1,102 @@
+import { NetworkError } from '@/core/errors';
+import { providerGroupProfile, providerGroups } from '@/core/requests/providerGroups';
+import { assertRead, assertSuccess, decodeJSON } from '@/core/server/answers';
+import type { Api } from '@/core/server/api';
+import { UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
+import { path } from '@/core/server/path';
+import { getObject } from '@/core/server/properties';
+import { redact } from '@/core/telemetry/redact';
+import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
+import { getUserMarket, isUserInFirstHealthForm } from './rules';
+import type { ResearchConsentState, User } from './user';
+
+/** What a patient may change; only the members that change are sent. */
+export interface UserUpdate {
+  first_name?: string;
+  last_name?: string;
+  preferred_name?: string;
+  unsubscribed?: boolean;
+  patient_profile?: {
+    phone_number?: string;
+    birthday?: string;
+    daily_reminder_time?: string;
+    daily_reminder_enabled?: boolean;
+    groups_push_enabled?: boolean;
+    groups_card_dismissed?: boolean;
+    groups_tac_accepted_at?: string;
+    pt_on_demand_enabled?: boolean;
+    research_consent_state?: ResearchConsentState;
+    boa_consent?: boolean;
+  };
+}
+
+/** Reads the signed-in patient. A failing server is transient: the app offers another try, or goes on with what it has. */
+export async function fetchUser(api: Api): Promise<User> {
+  const body = await api(
+    'me',
+    { method: 'GET' },
+    answer => {
+      assertRead(answer);
+      return decodeJSON(answer);
+    },
+    'v2',
+  );
+  return userFromJSON(readRecord(body, 'data'), api);
+}
+
+/** Gives the whole changed record. */
+export async function updateUser(api: Api, patientId: number, body: UserUpdate): Promise<User> {
+  const user = await api(path`patients/${patientId}`, { method: 'PUT', body }, answer => {
+    assertSuccess(answer);
+    return decodeJSON(answer);
+  });
+  return userFromJSON(user, api);
+}
+
+export async function userFromJSON(value: unknown, api: Api): Promise<User> {
+  if (typeof value !== 'object' || value === null) {
+    throw new UnexpectedResponse(`bad user object ${safeJSONStringify(redact(value))}`);
+  }
+  readRecord(value, 'patient_profile');
+  const user = value as User;
+  if (getUserMarket(user) === 'US' && isUserInFirstHealthForm(user)) await placeInOnboarding(user, api);
+  return user;
+}
+
+function readRecord(value: unknown, name: string) {
+  try {
+    return getObject(value, name);
+  } catch (error) {
+    throw new UnexpectedResponse('bad user answer', error);
+  }
+}
+
+/** The server knows only one state before the treatment; US patients go on where they left their onboarding. */
+async function placeInOnboarding(user: User, api: Api) {
+  if (hasAnsweredHealthQuestions(user)) {
+    user.state = 'in_health_questions_completed';
+    return;
+  }
+  const [clinics, profile] = await Promise.all([providerGroups(api, user.id), providerGroupProfile(api, user.id)]).catch(failTransiently);
+  const clinic = profile?.us_provider_group_clinic?.name;
+  if (clinic) user.provider_group_clinic = clinic;
+  else if (clinics.length) user.state = 'in_primary_care_group';
+}
+
+function hasAnsweredHealthQuestions({ email, first_name, last_name, patient_profile: profile }: User) {
+  const needed = [
+    profile.health_journal?.most_painful_location_id,
+    first_name,
+    last_name,
+    profile.zip_code,
+    profile.phone_number,
+    email,
+    profile.therapist_id,
+  ];
+  return needed.every(Boolean);
+}
+
+function failTransiently(error: unknown): never {
+  if (error instanceof UnexpectedStatus && error.status >= 500) throw new NetworkError(error.message, error);
+  throw error;
+}
