@@ -62,7 +62,7 @@ test.each([
   ['300', 'passes'],
   ['29', 'NumberRangeValidator.errorTooSmall'],
   ['301', 'NumberRangeValidator.errorTooBig'],
-  ...['030', '+50', '50.5', ' 50', '50 kg', '', 'fifty', '-0'].map(text => [text, 'NumberRangeValidator.notANumber'] as const),
+  ...['030', '+50', '50.5', ' 50', '50 kg', '', 'fifty', '-0'].map(text => [text, 'NumberRangeValidator.notANumber']),
 ])('a weight of "%s": %s', (value, expected) => {
   expect(outcome(() => NumberRangeValidator.validate(value, { min: 30, max: 300 }))).toBe(expected);
 });

@@ -1,0 +1,48 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
+import { red } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BaseText } from '@/design-system/typography/BaseText';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { translate } from '@/localisation/translate';
+
+interface ErrorMessageProps {
+  visible: boolean;
+  translateMessage?: TranslationKey;
+  /** Finished words, which win over the key. */
+  message?: string;
+  typography?: TypographyType;
+  /** Applies whether or not the message shows, so that nothing moves when it comes. */
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The red line that says what is wrong with a form. */
+export function ErrorMessage({
+  visible,
+  translateMessage,
+  message,
+  typography = TypographyType.CAPTION,
+  style,
+  testID,
+}: ErrorMessageProps) {
+  return (
+    <View role="alert" aria-live="polite" style={[styles.row, style]}>
+      {visible && (
+        <>
+          <ErrorPicture />
+          <BaseText testID={testID} variant={typography} color={red._100} style={styles.text}>
+            {message || (translateMessage && translate(translateMessage))}
+          </BaseText>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  text: { flexShrink: 1, marginLeft: SpacingScale.sm },
+});

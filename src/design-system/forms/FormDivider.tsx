@@ -1,0 +1,8 @@
+import { View } from 'react-native';
+
+import { dark_blue } from '@/design-system/tokens/colors';
+
+/** The thin line between the sections of a form. */
+export function FormDivider() {
+  return <View style={{ height: 1, marginVertical: 25, backgroundColor: dark_blue._10 }} />;
+}

@@ -1,0 +1,105 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { BaseCheckBox } from '@/design-system/choices/BaseCheckBox';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { translate } from '@/localisation/translate';
+
+interface LinkLabelCheckBoxProps extends Omit<ComponentProps<typeof BaseCheckBox>, 'checked' | 'useRedBorder'> {
+  /** Whether the box is ticked at first; afterwards only the patient changes it. */
+  selected?: boolean;
+  onSelectChanged?(selected: boolean): void;
+  /** Draws the box with the error border. */
+  showValidation?: boolean;
+  startLabel?: TranslationKey;
+  linkFirstLabel?: TranslationKey;
+  middleLabel?: TranslationKey;
+  linkSecondLabel?: TranslationKey;
+  linkThirdLabel?: TranslationKey;
+  endLabel?: TranslationKey;
+  onFirstLinkPressed?(): void;
+  onSecondLinkPressed?(): void;
+  onThirdLinkPressed?(): void;
+}
+
+interface SentencePart {
+  name: string;
+  label?: TranslationKey;
+  isLink?: boolean;
+  onPress?(): void;
+}
+
+/** A consent to tick, in a sentence with up to three links. A press on a link never ticks the box. */
+export function LinkLabelCheckBox({
+  selected = false,
+  onSelectChanged,
+  showValidation = false,
+  startLabel,
+  linkFirstLabel,
+  middleLabel,
+  linkSecondLabel,
+  linkThirdLabel,
+  endLabel,
+  onFirstLinkPressed,
+  onSecondLinkPressed,
+  onThirdLinkPressed,
+  style,
+  ...rest
+}: LinkLabelCheckBoxProps) {
+  const [checked, setChecked] = useState(selected);
+
+  const parts: SentencePart[] = [
+    { name: 'start', label: startLabel },
+    { name: 'first', label: linkFirstLabel, isLink: true, onPress: onFirstLinkPressed },
+    { name: 'middle', label: middleLabel },
+    { name: 'second', label: linkSecondLabel, isLink: true, onPress: onSecondLinkPressed },
+    { name: 'middle again', label: linkThirdLabel && middleLabel },
+    { name: 'third', label: linkThirdLabel, isLink: true, onPress: onThirdLinkPressed },
+    { name: 'end', label: endLabel },
+  ];
+  const sentence = parts.flatMap(part => (part.label ? [{ ...part, text: translate(part.label) }] : []));
+
+  function toggle() {
+    setChecked(!checked);
+    onSelectChanged?.(!checked);
+  }
+
+  return (
+    <View style={styles.row}>
+      <KeyboardDismissingPressable
+        testID="linkLabelCheckbox"
+        role="checkbox"
+        aria-checked={checked}
+        aria-label={sentence.map(({ text }) => text).join('')}
+        hitSlop={12}
+        onPress={toggle}
+        style={styles.touchArea}
+      >
+        <BaseCheckBox {...rest} checked={checked} useRedBorder={showValidation} style={[!checked && styles.unticked, style]} />
+      </KeyboardDismissingPressable>
+      <Body color={dark_blue._70} style={styles.sentence}>
+        {sentence.map(({ name, text, isLink, onPress }) =>
+          isLink ? (
+            <Body key={name} role="link" color={blue._100} onPress={onPress}>
+              {text}
+            </Body>
+          ) : (
+            text
+          ),
+        )}
+      </Body>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  // Browsers know no touch area beyond an element's edge: the room around a small box is part of the button.
+  touchArea: { minWidth: 44, minHeight: 44, padding: SpacingScale.sm2, margin: -SpacingScale.sm2 },
+  unticked: { backgroundColor: Colors.white },
+  sentence: { flex: 1, marginLeft: SpacingScale.md },
+});

@@ -1,0 +1,150 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type BlurEvent,
+  type ColorValue,
+  type FocusEvent,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { validate, type ValidatorRule } from '@/core/validation/rules';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Subtitle } from '@/design-system/typography/Subtitle';
+import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
+import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { translate, type TranslationParams } from '@/localisation/translate';
+
+import { StandardValidation } from './StandardValidation';
+import { useShowValidation } from './useShowValidation';
+
+export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** Stands at the left inside the box; `children` stand at the right. */
+  icon?: ReactNode;
+  children?: ReactNode;
+  translatePlaceholder?: TranslationKey;
+  translatePlaceholderParams?: TranslationParams;
+  variant?: TypographyType;
+  textColor?: ColorValue;
+  backgroundColor?: ColorValue;
+  /** The look of the box. */
+  style?: StyleProp<ViewStyle>;
+  /** The look of the text field in the box. */
+  inputStyle?: StyleProp<TextStyle>;
+  /** Tells screen readers that what is entered needs another look. */
+  invalid?: boolean;
+}
+
+/** The box that all text is typed into. */
+export function BaseTextInput({
+  icon,
+  children,
+  editable = true,
+  translatePlaceholder,
+  translatePlaceholderParams,
+  variant = TypographyType.BODY,
+  textColor = dark_blue._70,
+  backgroundColor = blue._5,
+  style,
+  inputStyle,
+  invalid,
+  onFocus,
+  onBlur,
+  ...rest
+}: BaseTextInputProps) {
+  const [focused, setFocused] = useState(false);
+  const { fontSize, fontFamily, letterSpacing } = TypographyStyles[variant];
+  const placeholder = translatePlaceholder && translate(translatePlaceholder, translatePlaceholderParams);
+
+  function enter(event: FocusEvent) {
+    setFocused(true);
+    onFocus?.(event);
+  }
+
+  function leave(event: BlurEvent) {
+    setFocused(false);
+    onBlur?.(event);
+  }
+
+  return (
+    <View
+      style={[styles.box, { backgroundColor, borderColor: editable ? blue._10 : blue._5 }, focused && editable && styles.focused, style]}
+    >
+      {icon && <View style={styles.icon}>{icon}</View>}
+      <TextInput
+        editable={editable}
+        placeholder={placeholder}
+        placeholderTextColor={dark_blue._40}
+        aria-label={rest.placeholder ?? placeholder}
+        maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
+        {...(invalid && { 'aria-invalid': true })}
+        {...rest}
+        onFocus={enter}
+        onBlur={leave}
+        style={[styles.field, { fontSize, fontFamily, letterSpacing, color: textColor }, icon ? styles.afterIcon : null, inputStyle]}
+      />
+      {children && <View style={styles.end}>{children}</View>}
+    </View>
+  );
+}
+
+interface LabelledTextInputProps extends BaseTextInputProps {
+  label?: string;
+  validators?: readonly ValidatorRule[];
+}
+
+/** The same box, with a heading above it and the message of its rules below it where these are given. The caller holds the text. */
+export default function LabelledTextInput({ label, validators, ...rest }: LabelledTextInputProps) {
+  return label || validators ? <CheckedTextInput label={label} validators={validators} {...rest} /> : <BaseTextInput {...rest} />;
+}
+
+function CheckedTextInput({ label, validators = [], onFocus, onBlur, ...rest }: LabelledTextInputProps) {
+  const [focused, setFocused] = useState(false);
+  const result = validate(rest.value ?? '', validators);
+  const errorShown = useShowValidation(result.valid, focused, false);
+
+  return (
+    <StandardValidation validationError={result.label} validationVisible={errorShown} style={errorShown && styles.roomForMessage}>
+      {label && <Subtitle>{label}</Subtitle>}
+      <BaseTextInput
+        {...(label && { 'aria-label': label })}
+        invalid={errorShown}
+        {...rest}
+        onFocus={event => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+      />
+    </StandardValidation>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', borderWidth: 1.5, borderRadius: 12, paddingHorizontal: SpacingScale.md },
+  focused: { borderColor: blue._100 },
+  icon: { alignSelf: 'center' },
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0, // browsers would keep a text field at least 20 letters wide
+    minHeight: 44,
+    padding: 0,
+    paddingVertical: SpacingScale.sm + SpacingScale.xsm,
+    outlineWidth: 0, // the box shows the focus
+  },
+  afterIcon: { marginLeft: SpacingScale.sm },
+  // As wide as a picture also while it is empty, so that the text does not jump when one comes.
+  end: { alignSelf: 'center', alignItems: 'flex-end', minWidth: SpacingScale.lg },
+  roomForMessage: { paddingBottom: SpacingScale.md2 },
+});

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { validate, type ValidatorRule } from '@/core/validation/rules';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { translate } from '@/localisation/translate';
+
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
+import { DateHelp } from './DateHelp';
+import { InputValidationIcon } from './InputValidationIcon';
+import { StandardValidation } from './StandardValidation';
+
+interface DateInputDisabledProps extends Omit<BaseTextInputProps, 'style' | 'icon' | 'children'> {
+  onPress?(): void;
+  onValidate?(valid: boolean): void;
+  showValidationErrors?: boolean;
+  showHelpText?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const rules: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }];
+
+/** Looks like a date field and is one button, which lets the caller open the date picker. */
+export function DateInputDisabled({
+  onPress,
+  value,
+  onValidate,
+  showValidationErrors = false,
+  showHelpText = false,
+  translatePlaceholder = 'TRANSLATION.INPUT_PLACEHOLDER.DATE_OF_BIRTH',
+  style,
+  ...rest
+}: DateInputDisabledProps) {
+  const { valid, label } = validate(value, rules);
+  const errorShown = showValidationErrors && !valid;
+  useEffect(() => onValidate?.(valid), [valid, onValidate, value]);
+
+  return (
+    <View>
+      <KeyboardDismissingPressable
+        role="button"
+        aria-label={[translate(translatePlaceholder), value].filter(Boolean).join(', ')}
+        onPress={onPress}
+      >
+        <View style={[styles.untouchable, style]}>
+          <StandardValidation validationError={label} validationVisible={errorShown} style={styles.field}>
+            <View aria-hidden>
+              <BaseTextInput
+                testID="birthdateInput"
+                translatePlaceholder={translatePlaceholder}
+                placeholderTextColor={blue._100}
+                textAlign="center"
+                {...rest}
+                value={value ?? ''}
+                editable={false}
+                tabIndex={-1}
+                style={styles.box}
+              >
+                <InputValidationIcon validationErrorVisible={errorShown} />
+              </BaseTextInput>
+            </View>
+          </StandardValidation>
+        </View>
+      </KeyboardDismissingPressable>
+      {showHelpText && <DateHelp />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  untouchable: { pointerEvents: 'none' },
+  field: { marginBottom: SpacingScale.sm },
+  box: { minWidth: 150, width: '100%', marginBottom: SpacingScale.md, borderColor: blue._10 },
+});

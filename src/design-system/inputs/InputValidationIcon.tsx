@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+import { ClearInputButton } from './ClearInputButton';
+import { ErrorPicture } from './ErrorPicture';
+
+interface InputValidationIconProps {
+  validationErrorVisible?: boolean;
+  showClearButton?: boolean;
+  onClearInput?(): void;
+}
+
+/** The right end of a field: its error, else the button that empties it, else nothing. */
+export function InputValidationIcon({ validationErrorVisible, showClearButton, onClearInput }: InputValidationIconProps) {
+  if (!validationErrorVisible && !showClearButton) return null;
+  return <View style={styles.slot}>{validationErrorVisible ? <ErrorPicture /> : <ClearInputButton onPress={onClearInput} />}</View>;
+}
+
+const styles = StyleSheet.create({
+  slot: { marginRight: SpacingScale.xxsm },
+});

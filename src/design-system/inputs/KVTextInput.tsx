@@ -1,0 +1,127 @@
+import { useEffect, useMemo, useState, type ComponentType } from 'react';
+import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { validate, type ValidatorRule } from '@/core/validation/rules';
+import { Colors, blue, dark_blue, red } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BodySmall } from '@/design-system/typography/BodySmall';
+import { Caption } from '@/design-system/typography/Caption';
+import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
+import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { translate } from '@/localisation/translate';
+
+import { ErrorPicture } from './ErrorPicture';
+
+export interface FieldReport {
+  /** Null while the patient has changed nothing in a field that started from null: nothing is stored yet. */
+  value: string | null;
+  valid: boolean;
+}
+
+/** What a form holds for a field that has not reported yet. */
+export const EMPTY_VALID: FieldReport = { value: '', valid: true };
+
+interface KVTextInputProps {
+  testID?: string;
+  header?: TranslationKey;
+  initialValue?: string | null;
+  editable?: boolean;
+  placeholderKey?: TranslationKey;
+  style?: StyleProp<ViewStyle>;
+  icon?: ComponentType<{ size: number; color: string }>;
+  validators?: readonly ValidatorRule[];
+  showValidation?: boolean;
+  onUpdate?(report: FieldReport): void;
+}
+
+const noRules: readonly ValidatorRule[] = [];
+const { fontSize, fontFamily, letterSpacing } = TypographyStyles[TypographyType.BODY];
+
+/** A field that reports its text and its validity together. */
+export function KVTextInput({
+  testID,
+  header,
+  initialValue = '',
+  editable = true,
+  placeholderKey,
+  style,
+  icon: Icon,
+  validators = noRules,
+  showValidation = false,
+  onUpdate,
+}: KVTextInputProps) {
+  const [value, setValue] = useState(initialValue);
+  const [focused, setFocused] = useState(false);
+  const { valid, label } = validate(value, validators);
+  const errorShown = showValidation && !valid;
+  const placeholder = placeholderKey && translate(placeholderKey);
+
+  // The same record while nothing has changed: a form that stores it and hands over a new `onUpdate` comes to rest.
+  const report = useMemo(() => ({ value, valid }), [value, valid]);
+  useEffect(() => onUpdate?.(report), [report, onUpdate]);
+
+  return (
+    <View testID={testID} style={style}>
+      {header && <BodySmall translate={header} style={styles.header} />}
+      <View style={[styles.box, editable && styles.editable, focused && styles.focused, errorShown && styles.wrong]}>
+        {/* The field fills the box and its pictures lie over it, so that a touch anywhere in the box leads into the text. */}
+        <TextInput
+          testID="textInput"
+          value={value ?? ''}
+          onChangeText={setValue}
+          editable={editable}
+          placeholder={placeholder}
+          placeholderTextColor={dark_blue._40}
+          aria-label={header ? translate(header) : placeholder}
+          {...(errorShown && { 'aria-invalid': true })}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
+          style={[styles.field, Icon && styles.afterIcon, errorShown && styles.beforeMark]}
+        />
+        {Icon && (
+          <View style={[styles.picture, styles.icon]}>
+            <Icon size={16} color={focused ? blue._100 : dark_blue._40} />
+          </View>
+        )}
+        {errorShown && (
+          <View style={[styles.picture, styles.mark]}>
+            <ErrorPicture size={16} />
+          </View>
+        )}
+      </View>
+      {errorShown && label && (
+        <View role="alert" aria-live="polite">
+          <Caption translate={label} color={red._100} style={styles.message} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const besidePicture = SpacingScale.md + 16 + SpacingScale.sm;
+
+const styles = StyleSheet.create({
+  header: { marginLeft: SpacingScale.md, marginBottom: SpacingScale.xsm },
+  box: { backgroundColor: Colors.white, borderRadius: SpacingScale.sm },
+  editable: { borderWidth: 1, borderColor: dark_blue._30 },
+  focused: { borderColor: blue._100 },
+  wrong: { borderColor: red._100 },
+  field: {
+    minHeight: 44,
+    paddingVertical: SpacingScale.sm2,
+    paddingHorizontal: SpacingScale.md,
+    fontSize,
+    fontFamily,
+    letterSpacing,
+    color: dark_blue._90,
+    outlineWidth: 0, // the box shows the focus
+  },
+  afterIcon: { paddingLeft: besidePicture },
+  beforeMark: { paddingRight: besidePicture },
+  picture: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  icon: { left: SpacingScale.md },
+  mark: { right: SpacingScale.md },
+  message: { marginTop: SpacingScale.sm },
+});

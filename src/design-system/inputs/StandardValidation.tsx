@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { red } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Caption } from '@/design-system/typography/Caption';
+import type { TranslationKey } from '@/localisation/textKeys';
+import type { TranslationParams } from '@/localisation/translate';
+
+import { ErrorPicture } from './ErrorPicture';
+
+interface StandardValidationProps {
+  validationError?: TranslationKey;
+  validationErrorParams?: TranslationParams;
+  validationVisible?: boolean;
+  validationIconVisible?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const lineHeight = 16;
+
+/**
+ * A field with the message of its first failing rule. One line fits into the room that the field leaves at its bottom;
+ * further lines, as in large type, move what follows down instead of covering the field.
+ */
+export function StandardValidation({
+  validationError,
+  validationErrorParams,
+  validationVisible,
+  validationIconVisible,
+  style,
+  children,
+}: StandardValidationProps) {
+  const [messageHeight, setMessageHeight] = useState(lineHeight);
+  const shown = validationVisible && validationError;
+  const further = shown ? Math.max(0, messageHeight - lineHeight) : 0;
+  const { marginBottom = 0 } = StyleSheet.flatten(style) ?? {};
+
+  return (
+    <View style={[style, further > 0 && typeof marginBottom === 'number' && { marginBottom: marginBottom + further }]}>
+      {children}
+      {shown && (
+        <View
+          testID="standardValidation"
+          role="alert"
+          aria-live="polite"
+          onLayout={event => setMessageHeight(event.nativeEvent.layout.height)}
+          style={[styles.message, { bottom: -further }]}
+        >
+          {validationIconVisible && (
+            <View style={styles.icon}>
+              <ErrorPicture size={lineHeight} />
+            </View>
+          )}
+          <Caption translate={validationError} translateParams={validationErrorParams} color={red._100} style={styles.text} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { position: 'absolute', left: 10, right: 0, flexDirection: 'row' },
+  icon: { marginRight: SpacingScale.sm },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { ValidatorRule } from '@/core/validation/rules';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import type { TranslationParams } from '@/localisation/translate';
+
+import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
+import { FieldPicture } from './FieldPicture';
+import { InputValidationIcon } from './InputValidationIcon';
+import { StandardValidation } from './StandardValidation';
+import { useValidatedField } from './useValidatedField';
+
+/** What the fields for e-mail, names, passwords, phone numbers and postcodes take from a form. */
+export interface FieldProps extends Omit<BaseTextInputProps, 'style' | 'icon' | 'children'> {
+  /** The form's wish to show errors also in fields that have not been visited. */
+  showValidation?: boolean;
+  onValidationChange?(valid: boolean): void;
+  /** The look of the whole field with its message. */
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ValidatedTextInputProps extends FieldProps {
+  picture?: Parameters<typeof FieldPicture>[0]['name'];
+  validators: readonly ValidatorRule[];
+  /** The text to start from; a later change replaces what the field holds, as when a stored value arrives late. */
+  heldText?: string | null;
+  /** The form in which a text reaches the caller. */
+  reported?(text: string): string;
+  messageParams?: TranslationParams;
+  /** Stands at the right end of a filled field that is neither in use nor wrong. */
+  atRest?: ReactNode;
+}
+
+/** The recipe behind the ready-made fields. It holds its text, so that typing redraws nothing else. */
+export function ValidatedTextInput({
+  picture,
+  validators,
+  heldText,
+  reported = text => text,
+  messageParams,
+  atRest,
+  showValidation = true,
+  onValidationChange,
+  onChangeText,
+  onFocus,
+  onBlur,
+  editable = true,
+  style,
+  ...rest
+}: ValidatedTextInputProps) {
+  const { text, setText, valid, label, focused, setFocused, errorShown } = useValidatedField(heldText ?? '', validators, showValidation);
+  const showsError = errorShown && editable;
+
+  const [followed, setFollowed] = useState(heldText);
+  if (followed !== heldText) {
+    setFollowed(heldText);
+    setText(heldText ?? '');
+  }
+
+  useEffect(() => onValidationChange?.(valid), [valid, onValidationChange]);
+
+  function change(next: string) {
+    setText(next);
+    onChangeText?.(reported(next));
+  }
+
+  const resting = text !== '' && !focused && !showsError;
+  return (
+    <StandardValidation validationError={label} validationErrorParams={messageParams} validationVisible={showsError} style={style}>
+      <BaseTextInput
+        icon={picture && <FieldPicture name={picture} />}
+        value={text}
+        editable={editable}
+        invalid={showsError}
+        {...rest}
+        onChangeText={change}
+        onFocus={event => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={event => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={styles.box}
+      >
+        {editable &&
+          (resting && atRest ? (
+            atRest
+          ) : (
+            <InputValidationIcon
+              validationErrorVisible={showsError}
+              showClearButton={text !== '' && focused}
+              onClearInput={() => change('')}
+            />
+          ))}
+      </BaseTextInput>
+    </StandardValidation>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', marginBottom: SpacingScale.md },
+});

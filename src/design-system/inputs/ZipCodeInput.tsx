@@ -1,0 +1,43 @@
+import type { KeyboardTypeOptions } from 'react-native';
+
+import type { ValidatorRule } from '@/core/validation/rules';
+import { PatternValidator } from '@/design-system/validators/PatternValidator';
+
+import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
+
+export interface ZipCodeFormat {
+  maxLength: number;
+  /** What a whole postcode matches. */
+  regexp: RegExp;
+  /** "default" brings letters, and with them a postcode that is reported in capitals. */
+  keyboardType: KeyboardTypeOptions;
+}
+
+interface ZipCodeInputProps extends FieldProps {
+  format: ZipCodeFormat;
+  onChangeText(text: string): void;
+  additionalValidators?: readonly ValidatorRule[];
+}
+
+export function ZipCodeInput({ format, additionalValidators = [], showValidation = false, ...rest }: ZipCodeInputProps) {
+  const { keyboardType, maxLength, regexp } = format;
+  return (
+    <ValidatedTextInput
+      picture="postcode"
+      validators={[
+        ...additionalValidators,
+        { function: PatternValidator.validate, args: { regexp }, label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_ZIP_CODE' },
+      ]}
+      reported={text => (keyboardType === 'default' ? text.toUpperCase() : text)}
+      showValidation={showValidation}
+      translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.ZIP_CODE_PLACEHOLDER"
+      keyboardType={keyboardType}
+      maxLength={maxLength}
+      autoComplete="postal-code"
+      autoCapitalize="none"
+      autoCorrect={false}
+      testID="zipCodeInput"
+      {...rest}
+    />
+  );
+}
