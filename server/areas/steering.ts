@@ -1,0 +1,138 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+
+import type { Account } from '../common/account.ts';
+import { answer, done, type Env, number, readBody } from '../common/calls.ts';
+import { merge } from '../common/merge.ts';
+import { pathFits } from '../common/paths.ts';
+import { activityRecord, addActivity, addExercise, followCalendar, movePlan, startNextWeek } from '../common/plan.ts';
+import { invalid } from '../common/refusal.ts';
+import type { Requests } from '../common/requests.ts';
+import { settingsSchema } from '../common/settings.ts';
+import type { Tokens } from '../common/tokens.ts';
+import type { World } from '../common/world.ts';
+import { addDays } from '../common/dates.ts';
+import { today } from '../common/account.ts';
+import { exercisesFor } from '../data/exercises.ts';
+import { fillPlan } from '../data/patients.ts';
+import type { User } from '../data/records.ts';
+
+const ruleSchema = z.object({
+  method: z.string().toUpperCase().optional(),
+  path: z.string().startsWith('/'),
+  times: z.int().min(0).default(1),
+  status: z.int().min(200).max(599).optional(),
+  answer: z.unknown().optional(),
+  delay_ms: z.int().min(0).optional(),
+  after: z.boolean().optional(),
+  disconnect: z.boolean().optional(),
+});
+const list = z.enum(['activities', 'yesterdays_exercises', 'todays_exercises', 'health_questionnaires']);
+const activitySchema = z.looseObject({
+  type: z.string(),
+  list: list.optional(),
+  completed_on: z.string().nullish(),
+  required: z.boolean().default(true),
+});
+const patientSchema = z.object({
+  user: z.record(z.string(), z.unknown()).optional(),
+  week: z.object({ week_number: z.int().min(0), day: z.int().min(1) }).optional(),
+});
+
+/** What tests and developers ask of the server itself. */
+export function steering(world: World, tokens: Tokens, requests: Requests) {
+  const routes = new Hono<Env>();
+  const newId = () => world.newId();
+  const patientOf = (c: Parameters<typeof number>[0]): Account => world.account(number(c, 'id'));
+
+  routes.post('/dev/reset', c => {
+    world.reset();
+    requests.reset();
+    return done(c);
+  });
+
+  routes.post('/dev/rules', async c => answer(c, { id: requests.addRule(await readBody(c, ruleSchema)) }));
+  routes.delete('/dev/rules', c => {
+    const id = c.req.query('id');
+    requests.rules = id === undefined ? [] : requests.rules.filter(rule => rule.id !== Number(id));
+    return done(c);
+  });
+
+  routes.get('/dev/requests', c => {
+    const { method, path, patient, since } = c.req.query();
+    return answer(
+      c,
+      requests.received.filter(
+        entry =>
+          (!method || entry.method === method.toUpperCase()) &&
+          (!path || pathFits(path, entry.path)) &&
+          (!patient || entry.patient === Number(patient)) &&
+          (!since || entry.n > Number(since)),
+      ),
+    );
+  });
+
+  routes.patch('/dev/settings', async c => {
+    const changed = settingsSchema.safeParse(merge(world.settings, await readBody(c, z.record(z.string(), z.unknown()))));
+    if (!changed.success) throw invalid(z.prettifyError(changed.error));
+    world.settings = changed.data;
+    return answer(c, world.settings);
+  });
+
+  routes.get('/dev/patients', c =>
+    answer(
+      c,
+      [...world.accounts.values()].map(({ id, about, user }) => ({
+        id,
+        email: user.email,
+        market: { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' }[user.patient_profile.country],
+        joint: user.patient_profile.health_journal?.most_painful_location.location ?? null,
+        about,
+      })),
+    ),
+  );
+
+  routes.patch('/dev/patients/:id', async c => {
+    const patient = patientOf(c);
+    const { user, week } = await readBody(c, patientSchema);
+    patient.user = merge<User>(patient.user, user);
+    if (week) fillPlan(patient, newId, week.week_number, week.day, []);
+    return answer(c, patient.user);
+  });
+
+  routes.post('/dev/patients/:id/revoke_tokens', c => {
+    tokens.revokeAll(patientOf(c));
+    return done(c);
+  });
+
+  routes.post('/dev/patients/:id/complete_week', async c => {
+    const patient = patientOf(c);
+    const { weeks, days } = await readBody(c, z.object({ weeks: z.int().min(0).optional(), days: z.int().min(0).max(6).optional() }));
+    for (let left = weeks ?? (days ? 0 : 1); left > 0; left -= 1) startNextWeek(patient, newId);
+    if (days) {
+      movePlan(patient, -days);
+      followCalendar(patient, newId);
+    }
+    return done(c);
+  });
+
+  routes.post('/dev/patients/:id/activities', async c => {
+    const patient = patientOf(c);
+    const { type, list: wanted, completed_on = null, required, ...members } = await readBody(c, activitySchema);
+    const dates = {
+      todays_exercises: today(patient),
+      yesterdays_exercises: addDays(today(patient), -1),
+      activities: null,
+      health_questionnaires: null,
+    };
+    const joint = patient.user.patient_profile.health_journal?.most_painful_location.location ?? 'knee';
+    const item =
+      type === 'exercise'
+        ? addExercise(patient, newId, exercisesFor(joint)[0] ?? '', dates[wanted ?? 'todays_exercises'] ?? today(patient))
+        : addActivity(patient, newId, type, wanted ? { list: wanted } : {});
+    Object.assign(item, { completed_on, required, members });
+    return answer(c, activityRecord(item, 'en', new URL(c.req.url).origin));
+  });
+
+  return routes;
+}
