@@ -884,6 +884,8 @@ export interface TextArguments {
   YES: None;
   NO: None;
   CLOSE: None;
+  BACK: None;
+  CLEAR: None;
   DONE: None;
   NEXT: None;
   SAVE: None;

@@ -12,12 +12,12 @@ type ArgumentsOf<Key> = Key extends `TRANSLATION.${infer Name extends TextName}`
 type WithArguments<Key> = Key extends unknown ? (keyof ArgumentsOf<Key> extends never ? never : Key) : never;
 type AllOf<Union> = (Union extends unknown ? (member: Union) => void : never) extends (all: infer All) => void ? All : never;
 
-/**
- * A text by its key together with the arguments that this very text needs: leaving one out does not compile.
- * A key that is only known to be some key takes any arguments.
- */
-export type Translation<Key extends TranslationKey> = { translate?: Key | '' } & ([TranslationKey] extends [Key]
+/** The arguments that this very text needs: leaving one out does not compile. A key that may be any key takes any. */
+export type ArgumentsFor<Key extends TranslationKey> = [TranslationKey] extends [Key]
   ? unknown
   : [WithArguments<Key>] extends [never]
     ? unknown
-    : { translateParams: AllOf<ArgumentsOf<WithArguments<Key>>> });
+    : { translateParams: AllOf<ArgumentsOf<WithArguments<Key>>> };
+
+/** A text by its key, together with its arguments. */
+export type Translation<Key extends TranslationKey> = { translate?: Key | '' } & ArgumentsFor<Key>;

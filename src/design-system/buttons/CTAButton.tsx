@@ -1,0 +1,99 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { BaseButton } from '@/design-system/buttons/BaseButton';
+import { ButtonHeight } from '@/design-system/buttons/StandardButton';
+import type { Action } from '@/design-system/buttons/usePressGuard';
+import { BankIdIcon } from '@/design-system/icons/BankIdIcon';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import type { ArgumentsFor } from '@/design-system/typography/translated';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+import type { TranslationParams } from '@/localisation/translate';
+
+export { ButtonHeight };
+
+type ButtonType = 'primary' | 'secondary' | 'tertiary';
+type Icon = 'arrow' | 'bankId' | 'check' | 'timer' | 'signOut';
+
+interface CTAButtonProps {
+  translateParams?: TranslationParams;
+  type?: ButtonType;
+  icon?: Icon;
+  disabled?: boolean;
+  loading?: boolean;
+  onPress?: Action;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function iconFor(icon: Icon | undefined, type: ButtonType, disabled: boolean) {
+  const color = disabled ? dark_blue._50 : Colors.white;
+  switch (icon) {
+    case 'arrow':
+      return <Glyph name="arrowRight" size={16} color={type === 'secondary' && !disabled ? blue._100 : color} />;
+    case 'check':
+      return <Glyph name="check" size={16} solid color={color} />;
+    case 'timer':
+      return <Glyph name="timer" size={16} color={Colors.white} />;
+    case 'signOut':
+      return <Glyph name="signOut" size={16} solid color={Colors.white} />;
+    default:
+      return undefined;
+  }
+}
+
+/** The button for the one thing that a screen wants done, and its quieter companions. */
+export function CTAButton<Key extends TranslationKey>(props: CTAButtonProps & { translationKey: Key } & ArgumentsFor<Key>) {
+  const {
+    translationKey,
+    translateParams,
+    type = 'primary',
+    icon,
+    disabled = false,
+    loading,
+    onPress,
+    testID,
+    style,
+  }: CTAButtonProps & { translationKey: TranslationKey } = props;
+
+  return (
+    <BaseButton
+      variant={TypographyType.BODYBOLD}
+      translate={translationKey}
+      translateParams={translateParams}
+      disabled={disabled || loading}
+      loading={loading}
+      onPress={onPress}
+      testID={testID}
+      leftIcon={icon === 'bankId' ? <BankIdIcon /> : undefined}
+      rightIcon={iconFor(icon, type, disabled)}
+      style={[styles.body, bodies[type], style]}
+      textStyle={labels[type]}
+      pressedStyle={pressed[type]}
+      disableStyle={type !== 'tertiary' && styles.disabled}
+      disableTextStyle={styles.disabledLabel}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { borderRadius: 32, minWidth: 176, minHeight: ButtonHeight, maxWidth: 270, paddingHorizontal: 40 },
+  disabled: { backgroundColor: dark_blue._10 },
+  disabledLabel: { color: dark_blue._50 },
+});
+const bodies = StyleSheet.create({
+  primary: { backgroundColor: blue._100 },
+  secondary: { backgroundColor: Colors.white, borderWidth: 1, borderColor: dark_blue._30 },
+  tertiary: { backgroundColor: 'transparent' },
+});
+const labels = StyleSheet.create({
+  primary: { color: Colors.white },
+  secondary: { color: dark_blue._50 },
+  tertiary: { color: Colors.secondary },
+});
+const pressed = StyleSheet.create({
+  primary: { backgroundColor: blue._70 },
+  secondary: { backgroundColor: dark_blue._30 },
+  tertiary: { backgroundColor: 'transparent' },
+});

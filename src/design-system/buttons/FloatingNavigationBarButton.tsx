@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { TouchRoom } from '@/design-system/buttons/TouchRoom';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { translate } from '@/localisation/translate';
+
+interface FloatingNavigationBarButtonProps {
+  alignment?: string;
+  /** "close", or a picture. */
+  icon?: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  'aria-label'?: string;
+}
+
+/** A round button over the upper corner of a picture. Every press counts. */
+export function FloatingNavigationBarButton({ alignment, icon, onPress, style, 'aria-label': label }: FloatingNavigationBarButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label ?? (icon === 'close' ? translate('TRANSLATION.CLOSE') : undefined)}
+      testID={`floatingNavigationBarButton-${alignment}`}
+      hitSlop={SpacingScale.lg}
+      onPress={onPress}
+      style={[styles.button, alignment === 'left' ? styles.left : styles.right, style]}
+    >
+      <TouchRoom x={SpacingScale.lg} y={SpacingScale.lg} />
+      {icon === 'close' ? <Glyph name="close" size={18} /> : icon}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: SpacingScale.md,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  left: { left: SpacingScale.md },
+  right: { right: SpacingScale.md },
+});

@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import {
+  Keyboard,
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type PressableStateCallbackType,
+  type View,
+} from 'react-native';
+
+import { usePressGuard, type Action } from '@/design-system/buttons/usePressGuard';
+
+export interface KeyboardDismissingPressableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
+  onPress?: Action<GestureResponderEvent>;
+  disabled?: boolean;
+  /** Whether a press that counts puts the on-screen keyboard away. */
+  dismissKeyboard?: boolean;
+  ref?: Ref<View>;
+}
+
+/** What every control is pressed through: one action at a time. */
+export function KeyboardDismissingPressable({
+  onPress,
+  dismissKeyboard = true,
+  role = 'button',
+  disabled = false,
+  style,
+  ...rest
+}: KeyboardDismissingPressableProps) {
+  const press = usePressGuard(onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
+  // A form may lie behind its disabled button and answer taps on it, so no part of the button may keep them.
+  const styleOf = (state: PressableStateCallbackType) => [typeof style === 'function' ? style(state) : style, disabled && through];
+
+  return <Pressable {...(role !== 'button' && pressedBySpace)} role={role} disabled={disabled} {...rest} onPress={press} style={styleOf} />;
+}
+
+const through = { pointerEvents: 'none' } as const;
+
+/** Browsers press a button with the space key too, but leave switches and boxes to us. */
+const pressedBySpace = {
+  onKeyDown: (event: { key?: string; preventDefault(): void; currentTarget: unknown }) => {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    (event.currentTarget as { click?: () => void }).click?.();
+  },
+};

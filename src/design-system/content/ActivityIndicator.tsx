@@ -1,0 +1,39 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { spinnerRecord } from '@/design-system/content/spinnerRecord';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { translate } from '@/localisation/translate';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+
+const sides = { small: 20, medium: 29, large: 58 } as const;
+const looks = {
+  light: { arc: spinnerRecord(Colors.white), track: `${Colors.white}55` },
+  default: { arc: spinnerRecord(blue._100), track: blue._20 },
+} as const;
+
+interface ActivityIndicatorProps {
+  size?: keyof typeof sides;
+  variant?: keyof typeof looks;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Says that something is under way. The ring shows at once, the arc on it as soon as the animation has been fetched. */
+export function ActivityIndicator({ size = 'small', variant = 'default', style, testID }: ActivityIndicatorProps) {
+  const side = sides[size];
+  const { arc, track } = looks[variant];
+
+  return (
+    <View role="progressbar" aria-label={translate('TRANSLATION.PLEASE_WAIT')} testID={testID} style={[styles.container, style]}>
+      <View style={{ width: side, height: side }}>
+        <View style={[styles.track, { borderColor: track, margin: side * 0.017, borderWidth: side * 0.104, borderRadius: side }]} />
+        <VectorAnimation source={arc} loop style={{ width: side, height: side }} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+  track: { ...StyleSheet.absoluteFill },
+});

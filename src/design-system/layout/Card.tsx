@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+interface CardProps extends ViewProps {
+  onPress?: () => void;
+  shouldHaveShadows?: boolean;
+}
+
+/** A white card; its shadow stands whatever style it is given. */
+export function Card({ children, style, onPress, shouldHaveShadows = true, ...rest }: CardProps) {
+  const card = (
+    <View {...rest} style={[styles.card, style, shouldHaveShadows && Shadows.card]}>
+      {children}
+    </View>
+  );
+  return onPress ? <Pressable onPress={onPress}>{card}</Pressable> : card;
+}
+
+const styles = StyleSheet.create({ card: { backgroundColor: Colors.white, padding: SpacingScale.lg2, borderRadius: 12 } });

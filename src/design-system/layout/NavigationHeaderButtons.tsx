@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Glyph } from '@/design-system/icons/Glyph';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { translate } from '@/localisation/translate';
+
+interface HeaderButtonProps {
+  onPress?: () => void;
+}
+
+export function BackButton({ onPress }: HeaderButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={translate('TRANSLATION.BACK')}
+      testID="headerBackButton"
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={styles.picture}>
+        <Glyph name="arrowLeft" size={22} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+export function CloseButton({ onPress }: HeaderButtonProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={translate('TRANSLATION.CLOSE')}
+      testID="headerCloseButton"
+      onPress={onPress}
+      style={styles.button}
+    >
+      <View style={styles.picture}>
+        <Glyph name="close" size={18} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexGrow: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: SpacingScale.md },
+  picture: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SvgUri } from 'react-native-svg';
+
+import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+interface ScreenTopIllustrationProps {
+  /** The shape behind the picture. */
+  blob?: ReactNode;
+  icon?: ReactNode;
+  /** A drawing on the web, shown instead of `icon`. */
+  illustrationUri?: string;
+}
+
+/** A picture that does not come leaves its place empty: it is decoration. */
+const leaveEmpty = () => undefined;
+
+/** The large picture at the top of a screen. */
+export function ScreenTopIllustration({ blob, icon, illustrationUri }: ScreenTopIllustrationProps) {
+  return (
+    <View style={styles.column}>
+      <View style={styles.box}>{blob}</View>
+      <View style={styles.picture}>
+        {illustrationUri ? (
+          <SvgUri key={illustrationUri} uri={illustrationUri} viewBox="0 0 112 124" width={163} height={174} onError={leaveEmpty} />
+        ) : (
+          icon
+        )}
+      </View>
+      <VerticalSpace size={SpacingScale.lg} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%' },
+  box: { width: '100%', aspectRatio: 180 / 101 },
+  picture: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingBottom: SpacingScale.xxl,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,82 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+
+import { fadeTo } from '@/design-system/layout/fadeTo';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/design-system/layout/KeyboardAwareScrollView';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
+  header?: ReactNode;
+  /** Stays at the bottom; the content fades out under it and can always be scrolled clear of it. */
+  footer?: ReactNode;
+  /** Whether the header keeps clear of the display's edges as the content does. */
+  headerSafeArea?: boolean;
+  edges?: readonly Edge[];
+  includeContentMargin?: boolean;
+  backgroundColor?: string;
+}
+
+const FADE = 55;
+
+/** A scrolling page with its buttons at the bottom. */
+export function StickyFooterLayout({
+  children,
+  header,
+  footer,
+  headerSafeArea = false,
+  edges,
+  includeContentMargin = true,
+  backgroundColor = Colors.white,
+  bounces = false,
+  style,
+  contentContainerStyle,
+  ...rest
+}: StickyFooterLayoutProps) {
+  const [measured, setMeasured] = useState(0);
+  const footerHeight = footer ? measured : 0;
+
+  return (
+    <>
+      <KeyboardAwareScrollView
+        bounces={bounces}
+        {...rest}
+        // The browser scrolls a field that is reached by keyboard into view: not under the footer.
+        style={[styles.fill, { backgroundColor, scrollPaddingBottom: footerHeight }, style]}
+        contentContainerStyle={[styles.grow, contentContainerStyle]}
+      >
+        {!headerSafeArea && header}
+        <SafeAreaView edges={edges} style={styles.grow}>
+          {headerSafeArea && header}
+          <View style={[styles.grow, includeContentMargin && styles.margin, { marginBottom: footerHeight }]}>{children}</View>
+        </SafeAreaView>
+      </KeyboardAwareScrollView>
+      {footer && (
+        <View style={styles.footer} onLayout={event => setMeasured(event.nativeEvent.layout.height)}>
+          <LinearGradient colors={fadeTo(backgroundColor)} style={styles.fade} />
+          <View style={[styles.ground, { backgroundColor, height: Math.max(0, footerHeight - FADE) }]} />
+          {footer}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  margin: { marginHorizontal: SpacingScale.md },
+  footer: {
+    position: 'absolute',
+    bottom: 0,
+    left: SpacingScale.lg,
+    right: SpacingScale.lg,
+    paddingTop: SpacingScale.xxxl,
+    paddingBottom: SpacingScale.xl,
+    pointerEvents: 'box-none',
+  },
+  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
+  ground: { position: 'absolute', top: FADE, left: 0, right: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,17 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { HeaderTitle } from '@/design-system/layout/HeaderTitle';
+import { BackButton, CloseButton } from '@/design-system/layout/NavigationHeaderButtons';
+
+/** The header of a flow: back from its second screen on, and on every screen a way out. */
+export const defaultStackScreenOptions =
+  (onClose: () => void) =>
+  ({ navigation }: { navigation: { goBack(): void; getState(): { index: number } } }): NativeStackNavigationOptions => ({
+    headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
+    headerTitleAlign: 'center',
+    headerBackVisible: false,
+    headerShadowVisible: false,
+    headerLeft: () => (navigation.getState().index > 0 ? <BackButton onPress={() => navigation.goBack()} /> : null),
+    headerRight: () => <CloseButton onPress={onClose} />,
+    animation: 'slide_from_right',
+  });

@@ -1,0 +1,51 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+
+type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+const fetches: (() => Promise<unknown>)[] = [];
+
+/** Fetches the code of all screens not yet opened, one after the other, so that they open at once later on. */
+export async function fetchOtherScreens() {
+  for (const fetch of fetches) await fetch().catch(() => {}); // it is fetched again when the screen is opened
+}
+
+/** A screen whose code is fetched when it is first opened. A fetch that fails offers to try again. */
+export function lazyScreen<Props extends object>(load: Load<Props>): ComponentType<Props> {
+  let Loaded: ComponentType<Props> | undefined;
+  const fetch = async () => {
+    Loaded ??= (await load()).default;
+    return Loaded;
+  };
+  fetches.push(fetch);
+
+  return function LazyScreen(props: Props) {
+    const [Screen, setScreen] = useState(() => Loaded);
+    const [failed, setFailed] = useState(false);
+
+    useEffect(() => {
+      if (Screen || failed) return;
+      let gone = false;
+      fetch().then(
+        found => gone || setScreen(() => found),
+        () => gone || setFailed(true),
+      );
+      return () => {
+        gone = true;
+      };
+    }, [Screen, failed]);
+
+    if (Screen) return <Screen {...props} />;
+    if (failed) return <LoadFailed onRetry={() => setFailed(false)} />;
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator size="large" />
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
