@@ -1,0 +1,47 @@
+import type { Texts } from '../../textKeys';
+import { repeated } from '../repeated';
+import en from './en';
+
+export default {
+  ...repeated(en, [
+    'ACTIVITY_TITLES.BOOK_APPOINTMENT',
+    'WEEK_ZERO_SLIDE_STORE.TITLE',
+    'WEEK_ZERO_SLIDE_STORE.TEXT',
+    'MEETING.UPCOMING.UPCOMING_APPOINTMENT',
+    'BOOK_APPOINTMENT.HEADING',
+    'BOOK_APPOINTMENT.INTRO_NAVBAR_TITLE',
+    'BOOK_APPOINTMENT.INTRO.HEADER',
+    'BOOK_APPOINTMENT.INTRO.BODY',
+    'BOOK_APPOINTMENT.INTRO.SELECT_TIME',
+    'BOOK_APPOINTMENT.INTRO.USP1',
+    'BOOK_APPOINTMENT.INTRO.USP2',
+    'BOOK_APPOINTMENT.INTRO.USP3',
+    'BOOK_APPOINTMENT.NO_TIMESLOTS_AVAILABLE',
+    'BOOK_APPOINTMENT.NO_TIMESLOTS_AVAILABLE_MESSAGE',
+  ]),
+  'ACTIVITY_TITLES.PHYSIO': 'Meet your physiotherapist',
+  'ACTIVITIES_ITEM_MESSAGES.LOCKED_TITLE': 'Locked',
+  'EXERCISE_PAGE.MOBILITY_EASY':
+    'Good. This exercise keeps you mobile and has only one level. If you want to do more, ask your physiotherapist for advice.',
+  'EXERCISE_PAGE.MOBILITY_HARD':
+    'This exercise has only one level. Move only as far as feels OK, and ask your physiotherapist if you need advice.',
+  'EXERCISE_PAGE.MAXIMUM_LEVEL_TOO_EASY':
+    'Well done, you’ve reached the toughest variation. Add a few repetitions, or ask your physiotherapist for more ideas.',
+  'EXERCISE_PAGE.MINIMUM_LEVEL_TOO_HARD':
+    'This is the easiest variation. Split the repetitions into smaller sets with rest in between, or ask your physiotherapist for advice.',
+  'EXERCISE_PAGE.RESISTANCE_BAND_TOO_HARD':
+    'Don’t have a resistance band, or want an easier variation? Send your physiotherapist a message.',
+  'EXERCISE_PAGE.FOLLOW_UP_INFORMATION': 'You don’t have to write anything. If you do, it goes to your physiotherapist.',
+  'EXERCISE_PAGE.HAND_FOLLOWUP.BODY': 'You can always write to your physiotherapist about the exercise.',
+  'WEEK_ZERO_SLIDE_THREE.TITLE': 'Unlimited support from your personal physiotherapist',
+  'WEEK_ZERO_SLIDE_THREE.TEXT': 'Your physiotherapist follows your progress and is there for you when you need it. Just send a message.',
+  'WEEK_ZERO_SLIDE_FIVE.TEXT': 'Your physiotherapist and reminders on your phone help you keep up the routine.',
+  THERAPIST_ROLE: 'Physiotherapist',
+  THERAPIST_CHANGE_BADGE: 'You have a new physiotherapist',
+  'CALL_PREP_GUIDE.OPEN_THE_APP_BODY':
+    'Open the app a few minutes before your appointment and make sure you’re signed in. Your physiotherapist will call you there.',
+  'CALL_PREP_GUIDE.MIC_ACCESS_BODY': 'The app needs your microphone so that your physiotherapist can hear you.',
+  'DROPIN.INTRO.HEADER': 'Before you start, you’ll have a call with a physiotherapist',
+  'DROPIN.MATCHING.HEADER': 'Finding the right physiotherapist for you',
+  'GROUP_GUIDELINE.BODY2': 'Medical questions are for your physiotherapist or another medical professional, not for the group.',
+} satisfies Texts;
