@@ -11,15 +11,14 @@ export function usePainReports({ id }: { id: number }) {
   const [error, setError] = useState<unknown>();
   const [painReports, setPainReports] = useState<ReportPoint[]>();
 
-  const refetch = useCallback(async () => {
-    try {
-      const { reports } = await painReportData(api, id);
-      setPainReports(reportMapper(reports).toReversed());
-    } catch (failure) {
-      setError(failure);
-    }
-    setLoading(false);
-  }, [api, id]);
+  const refetch = useCallback(
+    () =>
+      painReportData(api, id)
+        .then(({ reports }) => setPainReports(reportMapper(reports).toReversed()))
+        .catch(setError)
+        .then(() => setLoading(false)),
+    [api, id],
+  );
 
   useEffect(() => void refetch(), [refetch]);
 

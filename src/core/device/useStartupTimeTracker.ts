@@ -1,20 +1,14 @@
 import { useEffect, useRef } from 'react';
 
 import { Status } from '@/core/root/status';
-import { getStorageValue, setStorageValue } from '@/core/storage/storage';
+import { updateStorageValue } from '@/core/storage/storage';
 import analytics from '@/core/telemetry/analytics';
 import { AnalyticEvents } from '@/core/telemetry/analyticEvents';
-import { reportError } from '@/core/telemetry/trace';
 import { device } from '@/platform/device';
 import { setting } from '@/platform/settings';
 
 /** Read once: a start without a new process must not look like a slow one. */
 let bundleLoad: number | undefined;
-
-async function keepForDevelopers(pair: { bundleLoadTime: number; appLoadTime: number }) {
-  const earlier = (await getStorageValue('STARTUP_TIMES')) ?? [];
-  await setStorageValue('STARTUP_TIMES', [...earlier, pair]);
-}
 
 /** Tells analytics once how long the start took, unless something went wrong on the way. */
 export function useStartupTimeTracker(status: Status): void {
@@ -35,7 +29,7 @@ export function useStartupTimeTracker(status: Status): void {
     const appLoadTime = Date.now() - start.at;
     analytics.track(AnalyticEvents.PERFORMANCE.STARTUP, { bundleLoad: bundleLoadTime, appLoad: appLoadTime });
     if (setting('DEBUG_INFO') === 'true') {
-      keepForDevelopers({ bundleLoadTime, appLoadTime }).catch((error: unknown) => reportError(error, 'warn'));
+      void updateStorageValue('STARTUP_TIMES', earlier => [...earlier, { bundleLoadTime, appLoadTime }]).catch(() => {}); // reported there
     }
   }, [status]);
 }

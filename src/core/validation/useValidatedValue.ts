@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 
 import { validate } from './rules';
-import type { ValidatorRule } from './rules';
+import type { ValidationResult, ValidatorRule } from './rules';
+
+const revise = (held: ValidationResult, next: ValidationResult) => (next.error === held.error ? held : next);
 
 /**
  * A value with the outcome of its rules. The outcome follows one redraw after the value and stays the same object while the
@@ -9,12 +11,9 @@ import type { ValidatorRule } from './rules';
  */
 export function useValidatedValue<Value>(initialValue: Value, rules: readonly ValidatorRule[]) {
   const [value, setValue] = useState(initialValue);
-  const [result, setResult] = useState(() => validate(initialValue, rules));
+  const [result, report] = useReducer(revise, undefined, () => validate(initialValue, rules));
 
-  useEffect(() => {
-    const next = validate(value, rules);
-    setResult(held => (next.error === held.error ? held : next));
-  }, [value, rules]);
+  useEffect(() => report(validate(value, rules)), [value, rules]);
 
   return [value, setValue, result] as const;
 }
