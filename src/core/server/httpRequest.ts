@@ -13,21 +13,10 @@ export interface Answer {
 
 export type ResponseHandler<T> = (answer: Answer) => T | Promise<T>;
 
-/** A file of the device as the body of a request, sent byte for byte. */
-export class FileUpload {
-  readonly uri: string;
-  readonly type: string;
-
-  constructor(uri: string, type: string) {
-    this.uri = uri;
-    this.type = type;
-  }
-}
-
 export interface HttpRequestOptions {
   method: HttpMethod;
   headers?: Record<string, string>;
-  body?: string | FormData | FileUpload;
+  body?: string | FormData;
 }
 
 export interface LogLine {
@@ -72,13 +61,6 @@ export class HttpRequest {
 
   private exchange(): Promise<Answer> {
     const { body, headers = {}, method } = this.options;
-    if (body instanceof FileUpload) {
-      return within(uploadWithinMs, async () => {
-        const { files } = await import('@/platform/files');
-        const status = await files.upload(body.uri, this.address, { 'Content-Type': body.type, ...headers });
-        return { status, text: async () => '' };
-      });
-    }
     const limit = body === undefined || typeof body === 'string' ? answerWithinMs : uploadWithinMs;
     return within(limit, async signal => {
       const response = await fetch(this.address, { method, headers, body, signal, credentials: 'omit' });

@@ -3,15 +3,11 @@ import { z } from 'zod';
 
 import { getMarketCountryCode, type Market } from '@/core/config/markets';
 import { WrappedError } from '@/core/errors';
+import type { SignInResult } from '@/core/root/actions';
 import { AssertStatus, decodeJSON, schemaResponseHandler, StatusCode } from '@/core/server/answers';
-import type { Answer, Api, AuthenticationHeaders } from '@/core/server/api';
+import type { Answer, Api } from '@/core/server/api';
 import { UnauthorizedError, UnexpectedResponse } from '@/core/server/errors';
 import { isAuthenticationPayload } from '@/core/storage/schemas';
-
-export interface SignInResult {
-  authHeaders: AuthenticationHeaders;
-  refreshToken: string;
-}
 
 /** A refusal that the form explains: wrong e-mail or password (400, 401) or an expired password (418). */
 export interface SignInRefusal {
