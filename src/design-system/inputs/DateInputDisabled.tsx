@@ -40,31 +40,31 @@ export function DateInputDisabled({
 
   return (
     <View>
-      <KeyboardDismissingPressable
-        role="button"
-        aria-label={[translate(translatePlaceholder), value].filter(Boolean).join(', ')}
-        onPress={onPress}
-      >
-        <View style={[styles.untouchable, style]}>
-          <StandardValidation validationError={label} validationVisible={errorShown} style={styles.field}>
-            <View aria-hidden>
-              <BaseTextInput
-                testID="birthdateInput"
-                translatePlaceholder={translatePlaceholder}
-                placeholderTextColor={blue._100}
-                textAlign="center"
-                {...rest}
-                value={value ?? ''}
-                editable={false}
-                tabIndex={-1}
-                style={styles.box}
-              >
-                <InputValidationIcon validationErrorVisible={errorShown} />
-              </BaseTextInput>
-            </View>
-          </StandardValidation>
-        </View>
-      </KeyboardDismissingPressable>
+      <View style={style}>
+        <StandardValidation validationError={label} validationVisible={errorShown} style={styles.field}>
+          <View aria-hidden style={styles.untouchable}>
+            <BaseTextInput
+              testID="birthdateInput"
+              translatePlaceholder={translatePlaceholder}
+              placeholderTextColor={blue._100}
+              textAlign="center"
+              {...rest}
+              value={value ?? ''}
+              editable={false}
+              tabIndex={-1}
+              style={styles.box}
+            >
+              <InputValidationIcon validationErrorVisible={errorShown} />
+            </BaseTextInput>
+          </View>
+        </StandardValidation>
+        {/* Lies over the field: a text field inside a button confuses screen readers. */}
+        <KeyboardDismissingPressable
+          aria-label={[translate(translatePlaceholder), value].filter(Boolean).join(', ')}
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       {showHelpText && <DateHelp />}
     </View>
   );

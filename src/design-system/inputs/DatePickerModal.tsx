@@ -68,7 +68,6 @@ export function DatePickerModal({
           <H5 translate={header} style={styles.header} />
           <DateWheel testID="datePicker" value={shown} min={min} max={max} locale={locale} onChange={setChosen} />
           <KeyboardDismissingPressable
-            role="button"
             testID="genericModalButton-0"
             onPress={() => onClose?.(dateFormatter(atNoon(shown)))}
             style={styles.button}

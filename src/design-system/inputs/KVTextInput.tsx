@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState, type ComponentType } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
+import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
 import { Colors, blue, dark_blue, red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmall } from '@/design-system/typography/BodySmall';
@@ -29,7 +30,7 @@ interface KVTextInputProps {
   editable?: boolean;
   placeholderKey?: TranslationKey;
   style?: StyleProp<ViewStyle>;
-  icon?: ComponentType<{ size: number; color: string }>;
+  icon?: GlyphName;
   validators?: readonly ValidatorRule[];
   showValidation?: boolean;
   onUpdate?(report: FieldReport): void;
@@ -46,7 +47,7 @@ export function KVTextInput({
   editable = true,
   placeholderKey,
   style,
-  icon: Icon,
+  icon,
   validators = noRules,
   showValidation = false,
   onUpdate,
@@ -78,11 +79,11 @@ export function KVTextInput({
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
-          style={[styles.field, Icon && styles.afterIcon, errorShown && styles.beforeMark]}
+          style={[styles.field, icon && styles.afterIcon, errorShown && styles.beforeMark]}
         />
-        {Icon && (
+        {icon && (
           <View style={[styles.picture, styles.icon]}>
-            <Icon size={16} color={focused ? blue._100 : dark_blue._40} />
+            <Glyph name={icon} size={16} color={focused ? blue._100 : dark_blue._40} />
           </View>
         )}
         {errorShown && (

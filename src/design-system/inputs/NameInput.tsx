@@ -24,7 +24,7 @@ const noRules: readonly ValidatorRule[] = [];
 export function NameInput({ type, value, iconVisible = true, additionalValidators = noRules, ...rest }: NameInputProps) {
   return (
     <ValidatedTextInput
-      picture={iconVisible ? 'name' : undefined}
+      picture={iconVisible ? 'user' : undefined}
       heldText={value}
       validators={additionalValidators}
       autoCapitalize="words"

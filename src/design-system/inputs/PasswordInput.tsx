@@ -27,7 +27,7 @@ export function PasswordInput({ additionalValidators, ...rest }: PasswordInputPr
 
   return (
     <ValidatedTextInput
-      picture="password"
+      picture="lock"
       validators={additionalValidators ? [...additionalValidators, lengthRule] : lengthOnly}
       messageParams={length}
       translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.PASSWORD_PLACEHOLDER"
@@ -37,7 +37,7 @@ export function PasswordInput({ additionalValidators, ...rest }: PasswordInputPr
       autoCorrect={false}
       returnKeyType="next"
       atRest={
-        <KeyboardDismissingPressable role="button" hitSlop={24} onPress={() => setHidden(!hidden)} style={styles.toggle}>
+        <KeyboardDismissingPressable hitSlop={24} onPress={() => setHidden(!hidden)} style={styles.toggle}>
           <BodyBold
             translate={hidden ? 'TRANSLATION.CREATE_ACCOUNT.PASSWORD_SHOW' : 'TRANSLATION.CREATE_ACCOUNT.PASSWORD_HIDE'}
             color={blue._100}

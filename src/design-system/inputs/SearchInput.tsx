@@ -1,12 +1,14 @@
+import { Glyph } from '@/design-system/icons/Glyph';
+import { dark_blue } from '@/design-system/tokens/colors';
+
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { ClearInputButton } from './ClearInputButton';
-import { FieldPicture } from './FieldPicture';
 
 /** The caller holds the text. */
 export function SearchInput({ value, onChangeText, ...rest }: Omit<BaseTextInputProps, 'icon' | 'children'>) {
   return (
     <BaseTextInput
-      icon={<FieldPicture name="search" />}
+      icon={<Glyph name="search" size={22} color={dark_blue._50} />}
       role="searchbox"
       returnKeyType="search"
       value={value}

@@ -2,11 +2,12 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
+import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
+import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationParams } from '@/localisation/translate';
 
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
-import { FieldPicture } from './FieldPicture';
 import { InputValidationIcon } from './InputValidationIcon';
 import { StandardValidation } from './StandardValidation';
 import { useValidatedField } from './useValidatedField';
@@ -21,7 +22,8 @@ export interface FieldProps extends Omit<BaseTextInputProps, 'style' | 'icon' | 
 }
 
 interface ValidatedTextInputProps extends FieldProps {
-  picture?: Parameters<typeof FieldPicture>[0]['name'];
+  /** Tells at a glance what the field asks for. */
+  picture?: GlyphName;
   validators: readonly ValidatorRule[];
   /** The text to start from; a later change replaces what the field holds, as when a stored value arrives late. */
   heldText?: string | null;
@@ -69,7 +71,7 @@ export function ValidatedTextInput({
   return (
     <StandardValidation validationError={label} validationErrorParams={messageParams} validationVisible={showsError} style={style}>
       <BaseTextInput
-        icon={picture && <FieldPicture name={picture} />}
+        icon={picture && <Glyph name={picture} size={22} color={dark_blue._50} />}
         value={text}
         editable={editable}
         invalid={showsError}

@@ -23,7 +23,7 @@ export function ZipCodeInput({ format, additionalValidators = [], showValidation
   const { keyboardType, maxLength, regexp } = format;
   return (
     <ValidatedTextInput
-      picture="postcode"
+      picture="pin"
       validators={[
         ...additionalValidators,
         { function: PatternValidator.validate, args: { regexp }, label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_ZIP_CODE' },
