@@ -12,7 +12,12 @@ import { Locale } from '@/core/enumerations/serverLocale';
 
 import { localTypeFromLocal } from './locales';
 
-for (const plugin of [utc, customParseFormat, localizedFormat, advancedFormat, relativeTime, calendar]) dayjs.extend(plugin);
+dayjs.extend(utc);
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(advancedFormat);
+dayjs.extend(relativeTime);
+dayjs.extend(calendar);
 
 // The library says "Yesterday at" in English alone.
 const calendarWords = {

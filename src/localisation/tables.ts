@@ -1,15 +1,13 @@
 import { NetworkError } from '@/core/errors';
 
-import first from './texts/first';
 import type { Texts } from './textKeys';
+import first from './texts/first';
+import { merged, type TextModule } from './texts/merged';
 
 export type TableTag = 'en' | 'en-US' | 'en-GB' | 'en-SE' | 'es' | 'es-US' | 'fr-FR' | 'sv';
 
-interface Module {
-  default: Texts;
-}
 /** What signed-out screens say, and what the rest of the app says: two parts, so that sign-in stands early. */
-type Parts = Record<'start' | 'signedIn', () => Promise<Module>>;
+type Parts = Record<'start' | 'signedIn', () => Promise<TextModule>>;
 
 const parts: Record<TableTag, Parts> = {
   en: { start: () => import('./texts/start/en'), signedIn: () => import('./texts/signedIn/en') },
@@ -31,7 +29,7 @@ export const tableOf = (tag: TableTag): Texts | undefined => tables[tag];
 async function loadPart(tag: TableTag, part: keyof Parts) {
   const name = `${tag} ${part}`;
   if (loaded.has(name)) return;
-  const { default: texts } = await parts[tag][part]();
+  const texts = merged(await parts[tag][part]());
   tables[tag] = { ...tables[tag], ...texts };
   loaded.add(name);
 }

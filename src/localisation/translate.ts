@@ -2,8 +2,10 @@ import { IntlMessageFormat } from 'intl-messageformat';
 
 import { WrappedError } from '@/core/errors';
 import { reportError } from '@/core/telemetry/trace';
+import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { leftToRight } from './direction';
+import { languageChanged } from './languageChange';
 import { tableOf, type TableTag } from './tables';
 import type { TextArguments, TextName, TranslationKey } from './textKeys';
 
@@ -71,6 +73,9 @@ export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K 
 /** Later look-ups use this language. Its texts must have been fetched with `loadTexts`. */
 export function updateTranslationLocale(locale: string) {
   leftToRight();
+  if (locale === language) return;
   language = locale;
   messages = new Map();
+  setPageLanguage(locale);
+  languageChanged();
 }

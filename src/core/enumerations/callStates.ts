@@ -19,3 +19,6 @@ export const VoiceCallLocalState = {
   CONNECTED_IN_BACKGROUND: 'CONNECTED_IN_BACKGROUND',
 } as const;
 export type VoiceCallLocalState = (typeof VoiceCallLocalState)[keyof typeof VoiceCallLocalState];
+
+/** Where the query cache holds the last video call. */
+export const LastVideoCallKey = 'lastVideoCallKey';

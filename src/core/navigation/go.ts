@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 import type { HomeTabs, MainRoutes, Screens, TopRoutes } from './routes';
 
@@ -29,7 +29,7 @@ export type TopScreen = keyof TopRoutes;
 
 type Place<N extends keyof Screens> = undefined extends Screens[N] ? [name: N, params?: Screens[N]] : [name: N, params: Screens[N]];
 /** A screen's own navigation, or the container's. */
-export type Navigation = { dispatch: (action: ReturnType<typeof CommonActions.navigate>) => void };
+export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
 /**
  * Opens a screen wherever it lies. One that is already open is gone back to, which closes what lies above it;

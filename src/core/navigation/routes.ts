@@ -15,7 +15,7 @@ type Flow = { screen?: string; params?: object } | undefined;
 
 /** The activity of a push notification or a link, opened once the lists are there. */
 export interface OpenActivityRequest {
-  type: Activity['type'];
+  type: 'physical_examination' | 'self_care';
 }
 
 export type HomeTabs = {
@@ -24,7 +24,7 @@ export type HomeTabs = {
   Activities: { openActivity?: OpenActivityRequest; isAppointmentCancelled?: boolean } | undefined;
   Messages: undefined;
   Groups: { pushNotificationAction?: object } | undefined;
-  Store: undefined;
+  Store: { product?: string } | undefined;
   Profile: undefined;
 };
 
@@ -83,7 +83,8 @@ export type MainRoutes = {
   Top: NavigatorScreenParams<TopRoutes> | undefined;
 };
 
-export type DialogNavigation = NavigationProp<ParamListBase>;
+/** A dialog's own handle. */
+export type DialogNavigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'goBack'>;
 
 export type WebViewParams = {
   url?: string;

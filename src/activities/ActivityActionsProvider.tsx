@@ -1,0 +1,69 @@
+import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useMemo, useState, type ReactNode } from 'react';
+
+import { useActivities } from '@/core/activities/activitiesContext';
+import { ActivityActionsContext, type ActivityActions } from '@/core/activities/activityActions';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { getUserMarket } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
+
+import { openActivityFlow } from './openActivityFlow';
+import { feedbackFor } from './openRules';
+import { showActivityFeedback } from './showActivityFeedback';
+
+/** The handle of the main stack's "Top" route, which holds the stack of all signed-in screens. */
+export type TopNavigation = NavigationProp<ParamListBase>;
+
+/** The top stack's own key, and the key of the screen in front. */
+function frontOfTopStack(navigation: TopNavigation) {
+  const stack = navigation.getState().routes.find(({ name }) => name === 'Top')?.state;
+  return { target: stack?.key, source: stack?.routes[stack.index ?? stack.routes.length - 1]?.key };
+}
+
+/** Decides for every tap on an activity whether it opens, and leads on from an activity that is done. */
+export function ActivityActionsProvider({ navigation, children }: { navigation: TopNavigation; children: ReactNode }) {
+  const appConfig = useAppConfig();
+  const user = useUser();
+  const { escalateError } = useApi();
+  const { fetchActivities } = useActivities();
+  const [listNeedsReloading, setListNeedsReloading] = useState(false);
+  const market = getUserMarket(user);
+
+  const value = useMemo((): ActivityActions => {
+    const openActivity: ActivityActions['openActivity'] = (activity, options) => {
+      setListNeedsReloading(true);
+      try {
+        openActivityFlow(navigation, activity, market, options);
+      } catch (error) {
+        escalateError(error);
+      }
+    };
+
+    return {
+      openActivity,
+
+      onPressActivityItem(activity, options) {
+        const feedback = feedbackFor(activity, options, appConfig);
+        if (feedback) showActivityFeedback(navigation, feedback, activity);
+        else openActivity(activity, options);
+      },
+
+      onActivityCompleted(type, analyticsScreenName, extras, routeKey) {
+        const { source, target } = frontOfTopStack(navigation);
+        if (routeKey !== undefined && routeKey !== source) {
+          void fetchActivities(); // the patient has gone elsewhere: that screen stays
+          return;
+        }
+        const activityType = type === 'LEGACY_payment' ? 'attestation_form' : type;
+        const popup = StackActions.replace('ConfirmationPopup', { analyticsScreenName, activityType, ...extras });
+        navigation.dispatch({ ...popup, source, target });
+      },
+
+      listNeedsReloading,
+      setListNeedsReloading,
+    };
+  }, [appConfig, escalateError, fetchActivities, listNeedsReloading, market, navigation]);
+
+  return <ActivityActionsContext value={value}>{children}</ActivityActionsContext>;
+}

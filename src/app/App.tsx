@@ -1,0 +1,152 @@
+import type { InitialState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { useAppState } from '@/core/device/useAppState';
+import { useStartupTimeTracker } from '@/core/device/useStartupTimeTracker';
+import { Optimizely } from '@/core/experiments/experiments';
+import type { AppActions } from '@/core/root/actions';
+import {
+  AppActionsContext,
+  AppConfigContext,
+  NetworkConfigContext,
+  RemoteConfigContext,
+  StatusPageContext,
+  UserContext,
+  VersionContext,
+} from '@/core/root/contexts';
+import type { RootState } from '@/core/root/state';
+import { Status } from '@/core/root/status';
+import { trace } from '@/core/telemetry/trace';
+import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
+import { translate } from '@/localisation/translate';
+import { showAlert } from '@/platform/alert';
+import { cards } from '@/platform/cards';
+import { PlatformHost } from '@/platform/host';
+import { orientation } from '@/platform/orientation';
+import { setting } from '@/platform/settings';
+import { splash } from '@/platform/splash';
+import { updates } from '@/platform/updates';
+
+import { startAttribution } from './attribution';
+import { ErrorBoundaryView } from './ErrorBoundaryView';
+import { NavigationContainer } from './navigation/NavigationContainer';
+import { PushNotificationService, VideoVoiceCallService } from './push/startUp';
+import { QueryCacheProvider } from './queryCache';
+import { createAppActions } from './rootState/appActions';
+import { loadRootState } from './rootState/loadRootState';
+import { refreshRootState } from './rootState/refreshRootState';
+import { createRootStore } from './rootState/store';
+import { ForcedUpdateScreen } from './screens/ForcedUpdateScreen';
+import { MaintenanceScreen } from './screens/MaintenanceScreen';
+
+/** The root: holds how far the app has got, acts on every change of it, and shows what fits. */
+export function App({ startState }: { startState?: InitialState }) {
+  const [store] = useState(createRootStore);
+  const [actions] = useState(() => createAppActions(store));
+  const state = useSyncExternalStore(store.subscribe, store.getState, store.getState);
+  const { status } = state;
+
+  function start() {
+    try {
+      orientation.lock('portrait');
+      PushNotificationService.initialize();
+      VideoVoiceCallService.initialize();
+      void Optimizely.initialize();
+      startAttribution();
+      void loadRootState(store, actions);
+    } catch (error) {
+      actions.fatalError('App.onInitialize', error);
+    }
+  }
+
+  async function restart() {
+    try {
+      await splash.show();
+      await updates.restart();
+    } catch (error) {
+      actions.fatalError('App.onReset', error);
+    }
+  }
+
+  const offerRetry = () =>
+    showAlert(translate('TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER'), translate('TRANSLATION.OFFLINE.GENERIC_MESSAGE'), [
+      { text: translate('TRANSLATION.TRY_AGAIN'), onPress: () => void loadRootState(store, actions) },
+    ]);
+
+  function tellSignInLost() {
+    void splash.show();
+    showAlert(translate('TRANSLATION.EXPIRED_SESSION.HEADER'), translate('TRANSLATION.EXPIRED_SESSION.MESSAGE'), [
+      { text: translate('TRANSLATION.OK'), onPress: () => void restart() },
+    ]);
+  }
+
+  const hideSplash = () => splash.hide({ fade: false });
+  const handlers: Partial<Record<Status, () => void>> = {
+    [Status.NONE]: start,
+    [Status.TRANSIENT_LOAD_ERROR]: offerRetry,
+    [Status.RESET]: () => void restart(),
+    [Status.FORCE_UPDATE]: hideSplash,
+    [Status.FATAL_ERROR]: hideSplash,
+    [Status.UNDER_MAINTENANCE]: hideSplash,
+    [Status.AUTHENTICATION_LOST]: tellSignInLost,
+  };
+  const onStatus = useEffectEvent((reached: Status) => {
+    trace('app', `status: ${Status[reached]}`, 'info');
+    handlers[reached]?.();
+  });
+  useEffect(() => onStatus(status), [status]);
+
+  useEffect(() => {
+    const key = setting('STRIPE_PUBLISHABLE_KEY');
+    if (key) void cards.start(key);
+  }, []);
+  useStartupTimeTracker(status);
+  useAppState(isActive => {
+    if (isActive) void refreshRootState(store, actions);
+  });
+
+  function onNavigationReady() {
+    trace('app', 'onNavigationReady', 'info');
+    splash.hide({ fade: true });
+    void fetchOtherScreens();
+  }
+
+  return (
+    <SafeAreaProvider>
+      <PlatformHost>
+        <ErrorBoundaryView rootError={status === Status.FATAL_ERROR}>
+          <QueryCacheProvider>
+            {status >= Status.NORMAL && (
+              <RootContexts state={state} actions={actions}>
+                <NavigationContainer onNavigationReady={onNavigationReady} startState={startState} />
+              </RootContexts>
+            )}
+            {status === Status.FORCE_UPDATE && state.appConfig && (
+              <AppConfigContext value={state.appConfig}>
+                <ForcedUpdateScreen />
+              </AppConfigContext>
+            )}
+            {status === Status.UNDER_MAINTENANCE && <MaintenanceScreen />}
+          </QueryCacheProvider>
+        </ErrorBoundaryView>
+      </PlatformHost>
+    </SafeAreaProvider>
+  );
+}
+
+const RootContexts = ({ state, actions, children }: { state: RootState; actions: AppActions; children: ReactNode }) => (
+  <StatusPageContext value={state.statusPageData}>
+    <RemoteConfigContext value={state.remoteConfig ?? null}>
+      <AppConfigContext value={state.appConfig ?? null}>
+        <AppActionsContext value={actions}>
+          <NetworkConfigContext value={state.networkConfig ?? null}>
+            <UserContext value={state.user ?? null}>
+              <VersionContext value={state.versionInformation}>{children}</VersionContext>
+            </UserContext>
+          </NetworkConfigContext>
+        </AppActionsContext>
+      </AppConfigContext>
+    </RemoteConfigContext>
+  </StatusPageContext>
+);

@@ -1,0 +1,30 @@
+import { Component, type ReactNode } from 'react';
+
+import analytics from '@/core/telemetry/analytics';
+import { reportError } from '@/core/telemetry/trace';
+
+import { RecoveryView } from './screens/RecoveryView';
+
+interface Props {
+  /** The root state has met a failure that only a restart mends. */
+  rootError: boolean;
+  children: ReactNode;
+}
+
+/** Catches what fails while drawing, and offers a restart in its place. */
+export class ErrorBoundaryView extends Component<Props, { didCatch: boolean }> {
+  state = { didCatch: false };
+
+  static getDerivedStateFromError() {
+    return { didCatch: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    reportError(error, 'fatal');
+    analytics.trackAppError(error, 'Fatal');
+  }
+
+  render() {
+    return this.state.didCatch || this.props.rootError ? <RecoveryView /> : this.props.children;
+  }
+}

@@ -1,0 +1,27 @@
+import analytics from '@/core/telemetry/analytics';
+import { attribution, } from '@/platform/attribution';
+import type { AttributionRecord } from '@/platform/attribution/types';
+
+/** What may be told of an installation: that network lets its own figures be passed on to nobody. */
+export function attributionProperties(record: AttributionRecord) {
+  const { trackerToken, trackerName, network, campaign, adgroup, creative, adid, fbInstallReferrer } = record;
+  const source = 'mobile-app';
+  if (adgroup?.startsWith('facebook')) {
+    const masked = 'facebook';
+    return {
+      source,
+      trackerToken: masked,
+      trackerName: masked,
+      network,
+      campaign: masked,
+      adgroup: masked,
+      creative: masked,
+      adid,
+      fbInstallReferrer: masked,
+    };
+  }
+  return { source, trackerToken, trackerName, network, campaign, adgroup, creative, adid, fbInstallReferrer: fbInstallReferrer || 'not available' };
+}
+
+export const startAttribution = () =>
+  attribution.start(record => analytics.track('Install Attributed', attributionProperties(record)));

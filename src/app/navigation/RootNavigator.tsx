@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useContext } from 'react';
+
+import { useAppState } from '@/core/device/useAppState';
+import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
+import type { RootRoutes } from '@/core/navigation/routes';
+import { RootActionsContext } from '@/core/root/actions';
+import { UserContext } from '@/core/root/contexts';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { loginRoutes } from '@/login/routes';
+import { signupRoutes } from '@/signup/routes';
+
+import { getAccessibilityUpdatedSettings } from '../accessibilitySettings';
+import { getInitialRootRoute, useRootActionsProvider, type RootNavigation } from '../rootActions';
+
+const Stack = createNativeStackNavigator<RootRoutes>();
+
+const MainNavigator = lazyScreen(() => import('./MainNavigator'));
+const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
+const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'));
+const ErrorModal = lazyScreen(() => import('../screens/ErrorModal'));
+const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
+
+async function trackAccessibilitySettings() {
+  const changed = await getAccessibilityUpdatedSettings();
+  if (changed) analytics.track(AnalyticEvents.SETTINGS.ACCESSIBILTY_SETTINGS, changed);
+}
+
+/** The top of all screens. The first route is chosen once; later moves between sign-in and the app reset it. */
+export function RootNavigator() {
+  const rootActions = useRootActionsProvider(useNavigation<RootNavigation>());
+  const user = useContext(UserContext);
+
+  useAppState(isActive => {
+    if (isActive) trackAccessibilitySettings().catch(() => {}); // a measurement, nothing that the patient misses
+  }, true);
+
+  return (
+    <RootActionsContext value={rootActions}>
+      <Stack.Navigator
+        initialRouteName={getInitialRootRoute(user)}
+        screenOptions={{ headerShown: false, gestureEnabled: false, presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
+      >
+        <Stack.Screen name="Main" component={MainNavigator} />
+        <Stack.Screen name="Login" component={loginRoutes.Login} />
+        <Stack.Screen name="Signup" component={signupRoutes.Signup} />
+        <Stack.Screen name="WebView" component={WebViewScreen} />
+        <Stack.Screen name="Debug" component={DebugScreen} />
+        <Stack.Screen name="MarketSelection" component={loginRoutes.MarketSelection} />
+        <Stack.Screen name="LocaleSelection" component={loginRoutes.LocaleSelection} />
+        <Stack.Screen name="Error" component={ErrorModal} options={TransparentModalScreenOptions} />
+        <Stack.Screen name="GenericDialog" component={GenericDialogScreen} options={TransparentModalScreenOptions} />
+        <Stack.Screen name="Logout" component={loginRoutes.Logout} options={TransparentModalScreenOptions} />
+      </Stack.Navigator>
+    </RootActionsContext>
+  );
+}

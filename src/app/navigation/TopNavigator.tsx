@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo, type ReactNode } from 'react';
+
+import { ActivityActionsProvider, type TopNavigation } from '@/activities/ActivityActionsProvider';
+import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
+import { useUniversalLink } from '@/core/links/useUniversalLink';
+import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
+import { AppActionsContext, useAppActions } from '@/core/root/contexts';
+
+import { usePushMessages } from '../push/openedMessage';
+import { DeepLinkHandler } from '../top/DeepLinkHandler';
+import { TopStackNavigator } from './TopStackNavigator';
+
+/** The signed-in app: what all its screens share, around them. */
+export default function TopNavigator() {
+  const navigation = useNavigation<TopNavigation>();
+  const universalLink = useUniversalLink('signedIn');
+  usePushMessages(navigation);
+
+  return (
+    <PushService>
+      <ActivitiesContextProvider>
+        <ActivityActionsProvider navigation={navigation}>
+          <TopStackNavigator />
+          <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+        </ActivityActionsProvider>
+      </ActivitiesContextProvider>
+    </PushService>
+  );
+}
+
+/** Registers the device for messages, and makes every logout below end that registration first. */
+function PushService({ children }: { children: ReactNode }) {
+  const appActions = useAppActions();
+  const pushService = usePushServiceProvider();
+  const { removeToken } = pushService;
+
+  const withTokenRemoval = useMemo(
+    () => ({
+      ...appActions,
+      async logout(...args: Parameters<typeof appActions.logout>) {
+        await removeToken();
+        await appActions.logout(...args);
+      },
+    }),
+    [appActions, removeToken],
+  );
+
+  return (
+    <AppActionsContext value={withTokenRemoval}>
+      <PushServiceContext value={pushService}>{children}</PushServiceContext>
+    </AppActionsContext>
+  );
+}

@@ -1,0 +1,33 @@
+import { focusManager, QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
+
+import { WrappedError } from '@/core/errors';
+import { reportError } from '@/core/telemetry/trace';
+
+export class QueryCacheError extends WrappedError {
+  constructor(message: string, cause: unknown) {
+    super('QueryCacheError', message, cause);
+  }
+}
+
+export const createQueryClient = () =>
+  new QueryClient({
+    queryCache: new QueryCache({
+      onError: (error, query) => reportError(new QueryCacheError(`Caught in global listener for query: ${query.queryHash}`, error)),
+    }),
+    // Else a button pressed offline would stay busy for ever and say nothing.
+    defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
+  });
+
+/** One for the life of the app: it outlives every root status and signing in. */
+const queryClient = createQueryClient();
+
+focusManager.setEventListener(setFocused => {
+  const subscription = AppState.addEventListener('change', state => setFocused(state === 'active'));
+  return () => subscription.remove();
+});
+
+export const QueryCacheProvider = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);

@@ -1,0 +1,159 @@
+import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
+import { isSelectableMarket } from '@/core/config/markets';
+import { Optimizely } from '@/core/experiments/experiments';
+import type { AppActions } from '@/core/root/actions';
+import { configureApi, type NetworkConfig } from '@/core/server/api';
+import { UnauthorizedError } from '@/core/server/errors';
+import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
+import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { reportError, setErrorReportingMarket, setErrorReportingUser } from '@/core/telemetry/trace';
+import { fetchUser, updateUser } from '@/core/user/requests';
+import { getUserMarket } from '@/core/user/rules';
+import { loadTexts } from '@/localisation/tables';
+
+import { FatalError } from './errors';
+import type { RootStore } from './store';
+import { commonTraits } from './traits';
+
+export const getNetworkConfig = (
+  { appInfoHeaders, api_root, auth_api_root, api_v2_root }: Omit<NetworkConfig, 'authHeaders'>,
+  authHeaders: NetworkConfig['authHeaders'],
+): NetworkConfig => ({ authHeaders, appInfoHeaders, api_root, auth_api_root, api_v2_root });
+
+/** The operations that change the root state, bound to one store. */
+export function createAppActions(store: RootStore): AppActions {
+  const { dispatch, getState } = store;
+
+  function fatalError(place: string, error: unknown) {
+    reportError(new FatalError(place, error), 'fatal');
+    dispatch({ type: 'setFatalError' });
+  }
+
+  async function orFatal(place: string, steps: () => Promise<void>) {
+    try {
+      await steps();
+    } catch (error) {
+      fatalError(place, error);
+    }
+  }
+
+  /** The texts come first: the merge switches the language at once. */
+  async function mergeConfig(appConfig: AppConfig) {
+    await loadTexts(appConfig.locale, { signedIn: Boolean(getState().user) });
+    dispatch({ type: 'mergeState', appConfig });
+  }
+
+  const reset = () =>
+    void orFatal('actions.reset', async () => {
+      analytics.reset();
+      await clearStorage();
+      dispatch({ type: 'setReset' });
+    });
+
+  return {
+    changeMarket: market =>
+      orFatal('actions.changeMarket', async () => {
+        if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
+        await removeStorageValue('SELECTED_LOCALE');
+        const appConfig = await getAppConfig(market);
+        setErrorReportingMarket(appConfig.market);
+        await mergeConfig(appConfig);
+        analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market });
+        await Optimizely.setUserAttributes({ market });
+      }),
+
+    changeLocale: locale =>
+      orFatal('actions.changeLocale', async () => {
+        await setStorageValue('SELECTED_LOCALE', locale);
+        const appConfig = await getAppConfig(getState().appConfig?.market);
+        await mergeConfig({ ...appConfig, locale });
+      }),
+
+    async authenticate(roots, { authHeaders, refreshToken }, identify = true) {
+      const api = configureApi(getNetworkConfig(roots, authHeaders));
+      const user = await fetchUser(api);
+      setErrorReportingUser(user);
+      const market = getUserMarket(user);
+      if (identify) analytics.identifyWithUpdatedUserAttr(String(user.id), { ...commonTraits(user), entryPoint: 'mobile-app', market });
+
+      const lostUid = await getStorageValue('AUTHENTICATION_LOST_UID');
+      if (lostUid) {
+        if (lostUid !== getUidFromAuthorization(authHeaders.Authorization)) await clearStorage();
+        await removeStorageValue('AUTHENTICATION_LOST_UID');
+      }
+      await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
+      await setStorageValue('REFRESH_TOKEN', refreshToken);
+      if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
+
+      const appConfig = await getAppConfig(market);
+      setErrorReportingMarket(appConfig.market);
+      const networkConfig = getNetworkConfig(appConfig, authHeaders);
+      await Promise.all([
+        Optimizely.setUserAttributes({ market: appConfig.market, userId: user.id, createdAt: user.created_at }),
+        loadTexts(appConfig.locale, { signedIn: true }),
+      ]);
+      dispatch({ type: 'mergeState', appConfig, networkConfig, user });
+      return { user, api };
+    },
+
+    async logout(authApi, authHeaders) {
+      const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
+      if (refreshToken) {
+        try {
+          await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
+        } catch (error) {
+          if (!(error instanceof UnauthorizedError)) throw error; // refused: the session has already ended
+        }
+      }
+      reset();
+    },
+
+    reset,
+
+    authenticationLost: () =>
+      void orFatal('actions.authenticationLost', async () => {
+        const headers = await getStorageValue('AUTHENTICATION_HEADERS');
+        if (!headers) return;
+        await setStorageValue('AUTHENTICATION_LOST_UID', getUidFromAuthorization(headers.Authorization));
+        await removeStorageValue('AUTHENTICATION_HEADERS');
+        analytics.reset();
+        dispatch({ type: 'setAuthenticationLost' });
+      }),
+
+    fatalError,
+
+    async refreshUser(api) {
+      const user = await fetchUser(api);
+      dispatch({ type: 'mergeState', user });
+      return user;
+    },
+
+    async updateUserProperties(api, patientId, body) {
+      const user = await updateUser(api, patientId, body);
+      const traits = Object.fromEntries(
+        Object.entries({
+          firstName: body.first_name,
+          lastName: body.last_name,
+          phoneNumber: body.patient_profile?.phone_number,
+        }).filter(([, value]) => value),
+      );
+      if (Object.keys(traits).length) analytics.identify(String(user.id), traits);
+      dispatch({ type: 'mergeState', user });
+      return user;
+    },
+
+    upgradeRequired: () => dispatch({ type: 'setForceUpdate' }),
+  };
+}
+
+/** Forgets what a developer had overridden, then starts afresh. */
+export async function debugReset({ reset, fatalError }: AppActions) {
+  try {
+    await removeStorageValue('DEBUG_AUTH_METHOD');
+    await removeStorageValue('DEBUG_NETWORK_CONFIG');
+    reset();
+  } catch (error) {
+    fatalError('actions.debugReset', error);
+  }
+}

@@ -1,0 +1,80 @@
+import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
+import { isSelectableMarket } from '@/core/config/markets';
+import { initializeRemoteConfig, loadRemoteConfig } from '@/core/config/remoteConfig';
+import { getStatusPageData } from '@/core/config/statusPage';
+import { AsyncError } from '@/core/errors';
+import { Optimizely } from '@/core/experiments/experiments';
+import type { AppActions } from '@/core/root/actions';
+import { Status } from '@/core/root/status';
+import { configureApi } from '@/core/server/api';
+import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
+import { getStorageValue } from '@/core/storage/storage';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { reportError, setErrorReportingMarket, setErrorReportingUser } from '@/core/telemetry/trace';
+import { fetchUser } from '@/core/user/requests';
+import { loadTexts } from '@/localisation/tables';
+
+import { getNetworkConfig } from './appActions';
+import { TransientLoadError } from './errors';
+import type { RootStore } from './store';
+import { commonTraits } from './traits';
+import { forceUpdateNeeded, getVersionInformation } from './versions';
+
+async function getRemoteConfig({ dispatch, getState }: RootStore) {
+  const known = getState().remoteConfig;
+  if (known) return known;
+  const remoteConfig = await loadRemoteConfig();
+  dispatch({ type: 'mergeState', remoteConfig });
+  return remoteConfig;
+}
+
+/** Loads all that the first screen needs, at the start and when the patient tries again. */
+export async function loadRootState(store: RootStore, actions: AppActions) {
+  const { dispatch, getState } = store;
+  const { status } = getState();
+  if (status >= Status.NORMAL) return;
+
+  let appConfig: AppConfig | undefined;
+  try {
+    if (status < Status.LOADING) await initializeRemoteConfig();
+    dispatch({ type: 'setLoading' });
+    const remoteConfig = await getRemoteConfig(store);
+    const { geo_market } = remoteConfig;
+    const market = (await getStorageValue('SELECTED_MARKET')) ?? (isSelectableMarket(geo_market) ? geo_market : undefined);
+    appConfig = await getAppConfig(market);
+    setErrorReportingMarket(appConfig.market);
+
+    const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
+    const texts = loadTexts(appConfig.locale, { signedIn: Boolean(authHeaders) });
+    texts.catch(() => {}); // awaited below; a step that fails before must not leave it unhandled
+    const statusPageData = await getStatusPageData(appConfig.statusPage);
+    void getVersionInformation(store, appConfig.market);
+
+    const networkConfig = authHeaders ? getNetworkConfig(appConfig, authHeaders) : null;
+    const underMaintenance = statusPageData?.status === 'under_maintenance';
+    const user = networkConfig && !underMaintenance ? await fetchUser(configureApi(networkConfig)) : null;
+    if (!networkConfig) analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market: appConfig.market });
+
+    await Optimizely.setUserAttributes({ market: appConfig.market, userId: user?.id, createdAt: user?.created_at });
+    if (user) {
+      analytics.identifyWithUpdatedUserAttr(String(user.id), { ...commonTraits(user), codePushVersion: null });
+      setErrorReportingUser(user);
+    }
+    await texts;
+    dispatch({ type: 'mergeState', appConfig, networkConfig, user, statusPageData });
+    await forceUpdateNeeded(store, appConfig);
+  } catch (error) {
+    // With the configuration known, the alerts and screens that follow speak the patient's language.
+    if (appConfig) dispatch({ type: 'mergeState', appConfig });
+    if (error instanceof UpgradeRequiredError) {
+      actions.upgradeRequired();
+    } else if (error instanceof AsyncError && error.isTransient) {
+      reportError(new TransientLoadError(error), 'warn');
+      dispatch({ type: 'setTransientLoadError' });
+    } else if (error instanceof UnauthorizedError) {
+      actions.authenticationLost();
+    } else {
+      actions.fatalError('actions.loadRootState', error);
+    }
+  }
+}

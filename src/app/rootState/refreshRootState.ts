@@ -1,0 +1,39 @@
+import { getStatusPageData } from '@/core/config/statusPage';
+import { AsyncError } from '@/core/errors';
+import type { AppActions } from '@/core/root/actions';
+import { Status } from '@/core/root/status';
+import { configureApi } from '@/core/server/api';
+import { UnauthorizedError } from '@/core/server/errors';
+import analytics from '@/core/telemetry/analytics';
+import { reportError } from '@/core/telemetry/trace';
+import { fetchUser } from '@/core/user/requests';
+
+import { TransientLoadError } from './errors';
+import type { RootStore } from './store';
+import { commonTraits } from './traits';
+import { forceUpdateNeeded } from './versions';
+
+/** Brings the app up to date each time the patient returns to it. */
+export async function refreshRootState(store: RootStore, actions: AppActions) {
+  const { dispatch } = store;
+  const { appConfig, networkConfig, status, statusPageData: previous } = store.getState();
+  try {
+    if (appConfig && (await forceUpdateNeeded(store, appConfig))) return;
+    const statusPageData = appConfig && (await getStatusPageData(appConfig.statusPage));
+
+    const underMaintenance = statusPageData?.status === 'under_maintenance';
+    const maintenanceEnded = previous?.status === 'under_maintenance' && !underMaintenance;
+    if (!networkConfig || underMaintenance || (status !== Status.NORMAL && !maintenanceEnded)) {
+      dispatch({ type: 'mergeState', statusPageData });
+      return;
+    }
+    if (status === Status.NORMAL) dispatch({ type: 'setRefreshing' });
+    const user = await fetchUser(configureApi(networkConfig));
+    analytics.identifyWithUpdatedUserAttr(String(user.id), commonTraits(user));
+    dispatch({ type: 'mergeState', user, statusPageData });
+  } catch (error) {
+    if (error instanceof UnauthorizedError) actions.authenticationLost();
+    else if (error instanceof AsyncError && error.isTransient) reportError(new TransientLoadError(error), 'warn');
+    else actions.fatalError('actions.refreshRootState', error);
+  }
+}

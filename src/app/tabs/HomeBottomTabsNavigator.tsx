@@ -1,0 +1,159 @@
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { activitiesRoutes } from '@/activities/routes';
+import { useConversation } from '@/care-team/queries';
+import { BadgeManager } from '@/core/badgeManager';
+import { firstHomeTab } from '@/core/navigation/firstHomeTab';
+import type { HomeTabs } from '@/core/navigation/routes';
+import { useSetStorageValue } from '@/core/storage/hooks';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useStoreEnabled } from '@/core/useStoreEnabled';
+import { useUser } from '@/core/user/useUser';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Caption } from '@/design-system/typography/Caption';
+import { useGroups } from '@/groups/queries';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+import { Badge } from './Badge';
+import { BottomBarImage, type TabImage } from './BottomBarImage';
+import { useShouldShowMePageBadge } from './updateBadge';
+
+const Tab = createBottomTabNavigator<HomeTabs>();
+const PlaceholderScreen = lazyScreen(() => import('../screens/PlaceholderScreen'));
+const ProfileScreen = lazyScreen(() => import('../screens/ProfilePlaceholderScreen'));
+
+function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
+  return {
+    tabBarButtonTestID: testID,
+    tabBarLabel: ({ color }) => (
+      <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={{ color }} />
+    ),
+    tabBarIcon: ({ focused }) => (
+      <View>
+        <BottomBarImage focused={focused} image={image} />
+        <Badge numMessages={waiting} />
+      </View>
+    ),
+  };
+}
+
+/** The tabs of a patient whose onboarding is done. The first depends on where their treatment stands. */
+export default function HomeBottomTabsNavigator() {
+  const user = useUser();
+  const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
+  const { hasGroupsFeature, badgeValue, groupsScreenListeners } = useGroups();
+  const storeEnabled = useStoreEnabled();
+  const updateWaits = useShouldShowMePageBadge();
+  const { mutate: storeBadgeClicked } = useSetStorageValue('WAS_BADGE_NOTIFICATION_CLICKED');
+  const { bottom } = useSafeAreaInsets();
+  const [hasShadow, setHasShadow] = useState(true);
+  const [messagesVisited, setMessagesVisited] = useState(false);
+
+  useEffect(() => {
+    BadgeManager.getInstance().setUnreadMessageCount(user, messagesVisited ? 0 : unreadMessageCount);
+  }, [user, unreadMessageCount, messagesVisited]);
+
+  useEffect(() => {
+    if (updateWaits) analytics.track(AnalyticEvents.APP_UPDATES.APP_UPDATE_AVAILABLE);
+  }, [updateWaits]);
+
+  const messagesListeners = {
+    focus: () => {
+      setHasShadow(false);
+      setMessagesVisited(true);
+    },
+    blur: () => {
+      setHasShadow(true);
+      void readLatestUnreadMessage();
+      void getConversation();
+    },
+  };
+  const profileListeners = {
+    focus: () => {
+      if (!updateWaits) return;
+      storeBadgeClicked(true);
+      analytics.track(AnalyticEvents.APP_UPDATES.MY_PAGE_TAPPED);
+    },
+  };
+
+  const first = firstHomeTab(user);
+  return (
+    <View style={styles.page}>
+      <Tab.Navigator
+        safeAreaInsets={{ bottom: 0 }}
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: true,
+          tabBarActiveTintColor: blue._100,
+          tabBarInactiveTintColor: dark_blue._50,
+          tabBarLabelPosition: 'below-icon',
+          tabBarStyle: [styles.bar, hasShadow && styles.raised],
+        }}
+      >
+        {first === 'Explore' && (
+          <Tab.Screen
+            name="Explore"
+            component={PlaceholderScreen}
+            options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'exploreTabBarButton')}
+          />
+        )}
+        {first === 'PausedTreatment' && (
+          <Tab.Screen
+            name="PausedTreatment"
+            component={activitiesRoutes.PausedTreatment}
+            initialParams={user.treatment_pause ?? undefined}
+            options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'treatmentPausedTabBarButton')}
+          />
+        )}
+        {first === 'Activities' && (
+          <Tab.Screen
+            name="Activities"
+            component={activitiesRoutes.Activities}
+            options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'activitiesTabBarButton')}
+          />
+        )}
+        <Tab.Screen
+          name="Messages"
+          component={PlaceholderScreen}
+          listeners={messagesListeners}
+          options={tabOptions('TRANSLATION.NAVIGATION.MESSAGES', 'messages', 'messagesTabBarButton', unreadMessageCount)}
+        />
+        {hasGroupsFeature && (
+          <Tab.Screen
+            name="Groups"
+            component={PlaceholderScreen}
+            listeners={groupsScreenListeners}
+            options={tabOptions('TRANSLATION.NAVIGATION.GROUPS', 'groups', 'groupsTabBarButton', badgeValue)}
+          />
+        )}
+        {storeEnabled && (
+          <Tab.Screen
+            name="Store"
+            component={PlaceholderScreen}
+            options={{ ...tabOptions('TRANSLATION.NAVIGATION.STORE', 'store'), lazy: false }}
+          />
+        )}
+        <Tab.Screen
+          name="Profile"
+          component={ProfileScreen}
+          listeners={profileListeners}
+          options={tabOptions('TRANSLATION.NAVIGATION.PROFILE', 'profile', 'myPageTabBarButton', updateWaits ? 1 : 0)}
+        />
+      </Tab.Navigator>
+      <View style={[styles.strip, { height: Math.max(0, bottom - SpacingScale.sm) }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { height: 56 + SpacingScale.sm, paddingBottom: SpacingScale.sm, backgroundColor: Colors.white },
+  raised: { ...Shadows.titleBar, borderTopColor: 'transparent' },
+  strip: { backgroundColor: Colors.white },
+});

@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+
+import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
+import { useApi } from '../server/useApi';
+import { useUser } from '../user/useUser';
+import type { CurrentActivities } from './activity';
+import { getActivities } from './currentActivities';
+
+interface Activities {
+  /** Null until the first lists have come. */
+  currentActivities: CurrentActivities | null;
+  /** The latest fetch failed. With lists at hand the patient need not know. */
+  fetchFailed: boolean;
+  fetchActivities(): Promise<void>;
+}
+
+const ActivitiesContext = namedContext<Activities | null>('Activities', null);
+export const useActivities = () => useRequiredContext(ActivitiesContext);
+
+/** The device's time to the second, with its offset. */
+export const localNow = () => dayjs().format('YYYY-MM-DDTHH:mm:ssZ');
+
+/** Fetches the plan's current activities and shares them among Today, its header and My page. */
+export function ActivitiesContextProvider({ children }: { children: ReactNode }) {
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const { locale } = useAppConfig();
+  const [currentActivities, setCurrentActivities] = useState<CurrentActivities | null>(null);
+  const [fetchFailed, setFetchFailed] = useState(false);
+
+  const fetchActivities = useCallback(async () => {
+    try {
+      setCurrentActivities(await getActivities(api, id, localNow(), locale));
+      setFetchFailed(false);
+    } catch (error) {
+      setFetchFailed(true);
+      escalateError(error, null);
+    }
+  }, [api, id, locale, escalateError]);
+
+  useEffect(() => {
+    void fetchActivities();
+  }, [fetchActivities]);
+
+  const value = useMemo(() => ({ currentActivities, fetchFailed, fetchActivities }), [currentActivities, fetchFailed, fetchActivities]);
+  return <ActivitiesContext value={value}>{children}</ActivitiesContext>;
+}

@@ -1,0 +1,10 @@
+import { isEnabledInMarket, useFeatureFlags } from './config/featureFlags';
+import { useAppConfig } from './root/contexts';
+import { getAppStoreUrl } from './root/marketRules';
+
+/** The web shop, where the market has one and it is switched on. */
+export function useStoreEnabled(): boolean {
+  const appConfig = useAppConfig();
+  const { getFeatureFlag } = useFeatureFlags();
+  return Boolean(getAppStoreUrl(appConfig)) && isEnabledInMarket(getFeatureFlag('store_enabled'), appConfig.market);
+}

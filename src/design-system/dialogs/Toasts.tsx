@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { onToast, type Toast } from '@/design-system/dialogs/toast';
+import { CheckmarkPicture } from '@/design-system/icons/CheckmarkPicture';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { dark_blue, green } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H2 } from '@/design-system/typography/H2';
+import { useTranslate } from '@/localisation/useTranslate';
+
+const visibleFor = 4000;
+const tabBarHeight = 56;
+
+/** The one place where short messages show, above the tab bar. */
+export function Toasts() {
+  const translate = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const [toast, setToast] = useState<Toast>();
+
+  useEffect(() => onToast(setToast), []);
+  useEffect(() => {
+    if (!toast) return;
+    const timer = setTimeout(() => setToast(undefined), visibleFor);
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  if (!toast) return null;
+  return (
+    <View role="status" aria-live="polite" style={[styles.toast, { bottom: DefaultScreenPadding + bottom + tabBarHeight }]}>
+      <CheckmarkPicture />
+      <View style={styles.texts}>
+        {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}
+        {toast.text2 && <Body color={dark_blue._70}>{toast.text2}</Body>}
+      </View>
+      <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} onPress={() => setToast(undefined)} style={styles.close}>
+        <Glyph name="close" size={18} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: {
+    position: 'absolute',
+    left: DefaultScreenPadding,
+    right: DefaultScreenPadding,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SpacingScale.sm,
+    paddingLeft: SpacingScale.md,
+    borderRadius: 8,
+    borderLeftWidth: 5,
+    borderLeftColor: green._10,
+    backgroundColor: green._10,
+  },
+  texts: { flex: 1, paddingVertical: SpacingScale.md },
+  close: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

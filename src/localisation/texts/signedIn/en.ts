@@ -1,0 +1,6 @@
+import * as care from '../care/en';
+import * as plans from '../plans/en';
+import * as reports from '../reports/en';
+import { merged } from '../merged';
+
+export default merged(care, plans, reports);

@@ -1,0 +1,6 @@
+import * as care from '../care/es';
+import * as plans from '../plans/es';
+import * as reports from '../reports/es';
+import { merged } from '../merged';
+
+export default merged(care, plans, reports);

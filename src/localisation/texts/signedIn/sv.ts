@@ -1,0 +1,6 @@
+import * as care from '../care/sv';
+import * as plans from '../plans/sv';
+import * as reports from '../reports/sv';
+import { merged } from '../merged';
+
+export default merged(care, plans, reports);
