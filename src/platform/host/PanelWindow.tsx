@@ -1,4 +1,6 @@
+import { BankWindow } from './BankWindow';
 import { openTab } from './openTab';
+import { SharePanel } from './SharePanel';
 import { WindowButton, WindowFrame } from './WindowFrame';
 import { closeWindow, type HostWindow } from './windows';
 import { hostWords } from './words';
@@ -7,6 +9,12 @@ type Panel = Exclude<HostWindow, { kind: 'alert' }>;
 
 /** Everything but alerts; these windows may be closed without an answer. */
 export function PanelWindow({ window }: { window: Panel }) {
+  if (window.kind === 'share') return <SharePanel window={window} />;
+  if (window.kind === 'bank') return <BankWindow window={window} />;
+  return <NoticeWindow window={window} />;
+}
+
+function NoticeWindow({ window }: { window: Extract<Panel, { kind: 'link' | 'settings' }> }) {
   const words = hostWords();
   const close = () => closeWindow(window);
 

@@ -15,4 +15,8 @@ export type SettingName =
   | 'SEGMENT_WRITE_KEY'
   | 'OPTIMIZELY_SDK_KEY'
   | 'ADJUST_APP_TOKEN'
-  | 'FIREBASE';
+  | 'FIREBASE'
+  | 'PAGES_ROOT'
+  | 'SHOP_ROOT'
+  | 'APP_STORE_URL'
+  | 'PLAY_STORE_URL';

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { hostWords } from '../host/words';
+import { putCard } from './mountedField';
+import { groupedExpiry, groupedNumber, readEntry, securityCode, type CardEntry } from './testCards';
+import type { CardFieldProps } from './types';
+
+/** Stands around every screen with a card field. */
+export function CardScreen({ children }: { children: ReactNode }): ReactElement {
+  return <>{children}</>;
+}
+
+const empty: CardEntry = { number: '', expiry: '', code: '' };
+const nothingWrong = { number: false, expiry: false };
+
+/** Exactly one may be mounted. */
+export function CardField({ numberPlaceholder, cardStyle, style, testID, onChange }: CardFieldProps): ReactElement {
+  const [entry, setEntry] = useState(empty);
+  const [wrong, setWrong] = useState(nothingWrong);
+  const expiryInput = useRef<TextInput>(null);
+  const codeInput = useRef<TextInput>(null);
+  const words = hostWords();
+
+  useEffect(() => () => putCard(null), []);
+
+  function change(changes: Partial<CardEntry>) {
+    const next = { ...entry, ...changes };
+    const state = readEntry(next, new Date());
+    putCard(state.card);
+    setEntry(next);
+    setWrong(state.wrong);
+    onChange({ complete: state.card !== null, brand: state.brand });
+  }
+
+  function changeNumber(text: string) {
+    const number = groupedNumber(text);
+    change({ number });
+    if (number.length === 19 && number !== entry.number) expiryInput.current?.focus();
+  }
+
+  function changeExpiry(text: string) {
+    const expiry = groupedExpiry(text);
+    change({ expiry });
+    if (expiry.length === 5 && expiry !== entry.expiry) codeInput.current?.focus();
+  }
+
+  const {
+    fontFamily,
+    fontSize = 17,
+    textColor = '#14283C',
+    textErrorColor = '#A3302A',
+    placeholderColor = '#5F7183',
+    ...frame
+  } = cardStyle;
+  const text = { fontFamily, fontSize, color: textColor };
+  const common = { inputMode: 'numeric', placeholderTextColor: placeholderColor } as const;
+  return (
+    <View style={[styles.field, frame, style]} testID={testID}>
+      <TextInput
+        {...common}
+        testID="cardNumber"
+        aria-label={words.cardNumber}
+        aria-invalid={wrong.number}
+        autoComplete="cc-number"
+        placeholder={numberPlaceholder}
+        value={entry.number}
+        onChangeText={changeNumber}
+        style={[styles.number, text, wrong.number && { color: textErrorColor }]}
+      />
+      <TextInput
+        {...common}
+        ref={expiryInput}
+        testID="cardExpiry"
+        aria-label={words.cardExpiry}
+        aria-invalid={wrong.expiry}
+        autoComplete="cc-exp"
+        placeholder="MM/YY"
+        value={entry.expiry}
+        onChangeText={changeExpiry}
+        style={[styles.expiry, text, wrong.expiry && { color: textErrorColor }]}
+      />
+      <TextInput
+        {...common}
+        ref={codeInput}
+        testID="cardCode"
+        aria-label={words.cardCode}
+        autoComplete="cc-csc"
+        placeholder="CVC"
+        value={entry.code}
+        onChangeText={typed => change({ code: securityCode(typed) })}
+        style={[styles.code, text]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 52, paddingHorizontal: 12, columnGap: 8 },
+  number: { flexGrow: 1, flexBasis: 180, minWidth: 0, minHeight: 48 },
+  expiry: { width: 72, minHeight: 48 },
+  code: { width: 52, minHeight: 48 },
+});

@@ -1,0 +1,42 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+
+import type { CreateSound } from './types';
+
+export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, onError) => {
+  let player: AudioPlayer | undefined;
+  let wanted = false;
+  let failed = false;
+
+  function fail(error: unknown) {
+    if (!failed) onError?.(error);
+    failed = true;
+  }
+
+  function make() {
+    const made = createAudioPlayer(asset);
+    made.loop = loop;
+    made.addListener('playbackStatusUpdate', ({ error }) => {
+      if (error) fail(new Error(error));
+    });
+    return made;
+  }
+
+  async function start() {
+    // The mode belongs to the whole app, so every sound sets its own before it plays.
+    await setAudioModeAsync({ playsInSilentMode: silentSwitch === 'ignored', interruptionMode: 'mixWithOthers' });
+    player ??= make();
+    await player.seekTo(0);
+    if (wanted) player.play();
+  }
+
+  return {
+    play() {
+      wanted = true;
+      start().catch(fail);
+    },
+    stop() {
+      wanted = false;
+      player?.pause();
+    },
+  };
+};

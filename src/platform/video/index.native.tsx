@@ -1,0 +1,59 @@
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+
+import type { VideoComponent, VideoHandle, VideoProps } from './types';
+
+const moveTo = (player: VideoPlayer, seconds: number) => {
+  player.currentTime = Math.min(Math.max(seconds, 0), player.duration);
+};
+const mute = (player: VideoPlayer, muted: boolean) => {
+  player.muted = muted;
+};
+
+export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(function Video(props, ref) {
+  const { address, paused, muted, style } = props;
+  const wanted = useRef<number>(undefined);
+  const player = useVideoPlayer(address, made => {
+    made.loop = false;
+    made.timeUpdateEventInterval = 0.2;
+  });
+
+  function seek(seconds: number) {
+    if (player.duration > 0) moveTo(player, seconds);
+    else wanted.current = seconds;
+  }
+
+  useImperativeHandle(ref, () => ({ seek }));
+
+  const loaded = useEffectEvent((seconds: number) => {
+    if (wanted.current !== undefined) moveTo(player, wanted.current);
+    wanted.current = undefined;
+    props.onLoad(seconds);
+  });
+  const progressed = useEffectEvent((seconds: number) => props.onProgress(seconds));
+  const ended = useEffectEvent(() => props.onEnd());
+  const failed = useEffectEvent((message?: string) => props.onError({ message }));
+
+  useEffect(() => {
+    const subscriptions = [
+      player.addListener('sourceLoad', ({ duration }) => loaded(duration)),
+      player.addListener('timeUpdate', ({ currentTime }) => progressed(currentTime)),
+      player.addListener('playToEnd', () => ended()),
+      player.addListener('statusChange', ({ status, error }) => {
+        if (status === 'error') failed(error?.message);
+      }),
+    ];
+    return () => subscriptions.forEach(subscription => subscription.remove());
+  }, [player]);
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  useEffect(() => {
+    mute(player, muted);
+  }, [player, muted]);
+
+  return <VideoView player={player} nativeControls={false} contentFit="contain" style={style} />;
+});

@@ -1,0 +1,71 @@
+import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import { steerable } from '../steer';
+import type { VideoComponent, VideoHandle, VideoProps } from './types';
+
+export type { VideoHandle, VideoProps } from './types';
+
+/** The picture that was shown last, for steering. */
+let current: HTMLVideoElement | null = null;
+
+steerable('video', {
+  jump(seconds: number) {
+    if (current) current.currentTime = seconds;
+  },
+  end() {
+    if (current) current.currentTime = current.duration;
+  },
+  fail: () => current?.dispatchEvent(new Event('error')),
+});
+
+export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(function Video(props, ref) {
+  const { address, paused, muted, style } = props;
+  const element = useRef<HTMLVideoElement>(null);
+  const wanted = useRef<number>(undefined);
+
+  useEffect(() => {
+    const video = element.current;
+    current = video;
+    return () => {
+      if (current === video) current = null;
+    };
+  }, []);
+
+  useEffect(() => {
+    const video = element.current;
+    if (paused) video?.pause();
+    else video?.play().catch(() => {}); // refused, or interrupted by a pause: the controls still work
+  }, [paused, address]);
+
+  function seek(seconds: number) {
+    const video = element.current;
+    if (!video || Number.isNaN(video.duration)) wanted.current = seconds;
+    else video.currentTime = Math.min(Math.max(seconds, 0), video.duration);
+  }
+
+  useImperativeHandle(ref, () => ({ seek }));
+
+  function loaded(video: HTMLVideoElement) {
+    if (wanted.current !== undefined) seek(wanted.current);
+    wanted.current = undefined;
+    props.onLoad(video.duration);
+  }
+
+  return (
+    <View style={style}>
+      <video
+        ref={element}
+        src={address}
+        muted={muted}
+        playsInline
+        preload="auto"
+        onLoadedMetadata={event => loaded(event.currentTarget)}
+        onTimeUpdate={event => props.onProgress(event.currentTarget.currentTime)}
+        onEnded={() => props.onEnd()}
+        onError={event => props.onError({ code: event.currentTarget.error?.code, message: event.currentTarget.error?.message })}
+        style={{ width: '100%', height: '100%', objectFit: 'contain' }}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,24 @@
+import type { ForwardRefExoticComponent, RefAttributes } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/** The bare moving picture. Mount it only after the press on its thumbnail: browsers then allow sound. */
+export interface VideoProps {
+  address: string;
+  paused: boolean;
+  muted: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Gives the length of the film. */
+  onLoad(seconds: number): void;
+  /** At least four times a second while it plays. */
+  onProgress(seconds: number): void;
+  onEnd(): void;
+  /** The detail can be written as JSON. */
+  onError(detail: Record<string, unknown>): void;
+}
+
+export interface VideoHandle {
+  /** Before the film is loaded it is kept and done afterwards; a target outside the film is moved to its edge. */
+  seek(seconds: number): void;
+}
+
+export type VideoComponent = ForwardRefExoticComponent<VideoProps & RefAttributes<VideoHandle>>;

@@ -1,0 +1,94 @@
+import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { links } from '../links';
+import { isWebAddress, readPageReport } from './pageReport';
+import type { PageState, WebPageComponent, WebPageHandle, WebPageProps } from './types';
+
+export { setPageCookies } from './cookies';
+
+const isPdf = (address: string) => /^[^?#]*pdf(?:[?#]|$)/i.test(address);
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <ActivityIndicator size="large" color="#1F5FBF" />
+  </View>
+);
+
+export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const { address, topInset = 0, bottomInset = 0, allowPayments = false, onDownload, testID } = props;
+  const view = useRef<WebView>(null);
+  const last = useRef<PageState>(undefined);
+  const isShown = isWebAddress(address);
+
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
+
+  useEffect(() => {
+    if (!isShown) links.open(address).catch(() => {});
+  }, [address, isShown]);
+
+  /** The view and the page itself both tell of a navigation. */
+  function navigated(page: PageState) {
+    if (last.current?.address === page.address && last.current.canGoBack === page.canGoBack) return;
+    last.current = page;
+    props.onNavigate?.(page);
+  }
+
+  function heard(text: string, from: string) {
+    const report = readPageReport(text);
+    if (report.kind === 'download') onDownload?.(report.address);
+    else if (report.kind === 'message') props.onMessage?.(text, from);
+    else navigated(report.page);
+  }
+
+  function mayLoad({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean {
+    if (isTopFrame === false || url.startsWith('about:')) return true;
+    if (!isWebAddress(url)) {
+      links.open(url).catch(() => {});
+      return false;
+    }
+    // Android does not tell of downloads.
+    if (Platform.OS === 'android' && onDownload && isPdf(url)) {
+      onDownload(url);
+      return false;
+    }
+    return true;
+  }
+
+  if (!isShown) return null;
+  return (
+    <View style={[styles.page, { paddingTop: topInset, paddingBottom: bottomInset }]} testID={testID}>
+      <WebView
+        key={address}
+        ref={view}
+        source={{ uri: address }}
+        originWhitelist={['*']} // else the package opens other addresses itself, unchecked
+        startInLoadingState
+        renderLoading={Loading}
+        enableApplePay={allowPayments}
+        sharedCookiesEnabled={false}
+        onMessage={({ nativeEvent }) => heard(nativeEvent.data, nativeEvent.url)}
+        onNavigationStateChange={({ url, canGoBack, loading }) => {
+          if (!loading) navigated({ address: url, canGoBack });
+        }}
+        onShouldStartLoadWithRequest={mayLoad}
+        onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+  },
+});

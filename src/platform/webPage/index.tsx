@@ -1,0 +1,93 @@
+import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { hostWords } from '../host/words';
+import { links } from '../links';
+import { isWebAddress, readPageReport } from './pageReport';
+import type { WebPageComponent, WebPageHandle, WebPageProps } from './types';
+
+export { setPageCookies } from './cookies';
+export type { PageState, WebPageHandle, WebPageProps } from './types';
+
+const isForeign = (address: string) => new URL(address).hostname !== location.hostname;
+
+export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+  const { address, topInset = 0, bottomInset = 0, allowPayments = false, testID } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const canGoBack = useRef(false);
+  const [loaded, setLoaded] = useState<string>();
+  const words = hostWords();
+  const isShown = isWebAddress(address);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) history.back(); // the frame's steps are part of the tab's history
+    },
+  }));
+
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+    if (event.source !== frame.current?.contentWindow || event.origin !== new URL(address).origin) return;
+    if (typeof event.data !== 'string') return;
+    const report = readPageReport(event.data);
+    if (report.kind === 'download') props.onDownload?.(report.address);
+    else if (report.kind === 'message') props.onMessage?.(event.data, event.origin);
+    else {
+      canGoBack.current = report.page.canGoBack;
+      props.onNavigate?.(report.page);
+    }
+  });
+
+  useEffect(() => {
+    canGoBack.current = false;
+    if (!isShown) {
+      links.open(address).catch(() => {});
+      return;
+    }
+    const listener = (event: MessageEvent<unknown>) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, [address, isShown]);
+
+  if (!isShown) return null;
+  return (
+    <View style={[styles.page, { paddingTop: topInset, paddingBottom: bottomInset }]} testID={testID}>
+      <View style={styles.page}>
+        <iframe
+          key={address}
+          ref={frame}
+          src={address}
+          title={new URL(address).hostname}
+          allow={allowPayments ? 'payment' : undefined}
+          onLoad={() => setLoaded(address)}
+          style={{ flex: 1, width: '100%', border: 0 }}
+        />
+        {loaded !== address && (
+          <View style={styles.loading}>
+            <ActivityIndicator size="large" color="#1F5FBF" aria-label={words.loading} />
+          </View>
+        )}
+      </View>
+      {isForeign(address) && (
+        <Pressable role="link" style={styles.newTab} onPress={() => void links.open(address).catch(() => {})}>
+          <Text style={styles.newTabText}>{words.newTab}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFF',
+  },
+  newTab: { minHeight: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF' },
+  newTabText: { fontSize: 16, lineHeight: 24, color: '#1F5FBF', textDecorationLine: 'underline' },
+});

@@ -1,0 +1,29 @@
+import type { ForwardRefExoticComponent, RefAttributes } from 'react';
+
+export interface WebPageProps {
+  address: string;
+  topInset?: number;
+  bottomInset?: number;
+  /** The phone's payment sheet inside the page. On iOS such a page cannot post messages. */
+  allowPayments?: boolean;
+  /** `from` is the address of the page that posted; check it before you trust the text. */
+  onMessage?(text: string, from: string): void;
+  /** Called instead of showing the file. */
+  onDownload?(address: string): void;
+  onNavigate?(page: PageState): void;
+  testID?: string;
+}
+
+export interface PageState {
+  address: string;
+  canGoBack: boolean;
+}
+
+export interface WebPageHandle {
+  goBack(): void;
+}
+
+export type WebPageComponent = ForwardRefExoticComponent<WebPageProps & RefAttributes<WebPageHandle>>;
+
+/** First clears the cookies of all in-app pages, then sets these for the one address. */
+export type SetPageCookies = (address: string, cookies: Record<string, string>) => Promise<void>;

@@ -1,0 +1,23 @@
+import type { ReactElement } from 'react';
+
+export interface DateWheelProps {
+  /** "YYYY-MM-DD", as `min` and `max`. */
+  value: string;
+  min: string;
+  max: string;
+  /** Names the months. */
+  locale: string;
+  onChange(value: string): void;
+  testID?: string;
+}
+
+export interface TimeWheelProps {
+  /** "HH:mm", whatever clock the patient sees. */
+  value: string;
+  onChange(value: string): void;
+  testID?: string;
+}
+
+/** Drawn in place; every turn reports. The texts never shift by a time zone. */
+export type DateWheelComponent = (props: DateWheelProps) => ReactElement;
+export type TimeWheelComponent = (props: TimeWheelProps) => ReactElement;
