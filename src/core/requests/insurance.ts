@@ -27,7 +27,7 @@ export function getUsInsuranceEligibleData(insurance: USInsurance | null) {
   return { eligible: Boolean(covering), copay_consent: covering?.copay_consent ?? false };
 }
 
-const lookUpSchema = z.object({ insurance_found: z.boolean().nullish(), data: z.unknown() });
+const lookUpSchema = z.object({ insurance_found: z.boolean().nullish(), data: z.unknown().optional() });
 
 /** Null when the patient has none. A failing server is no such answer: it would tell an insured patient to pay. */
 export const fetchUSInsurance = (api: Api, patientId: number) =>

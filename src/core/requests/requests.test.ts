@@ -92,7 +92,7 @@ describe('US insurance', () => {
     await vi.runAllTimersAsync();
     expect(await outcome).toMatchObject({ name: 'TimeoutError', isTransient: true });
     expect(calls()).toHaveLength(61);
-    expect(Date.now() - startedAt).toBeLessThan(60_000 + 30_000); // the requests' own time limits run out as well
+    expect(Date.now() - startedAt).toBe(59_000); // none after the last
   });
 
   test.each([

@@ -2,8 +2,12 @@ import { useCallback, useState } from 'react';
 
 type Validity = Record<string, boolean>;
 
-const enter = (validity: Validity, name: string, valid: boolean) => void (validity[name] = valid);
-const drop = (validity: Validity, name: string) => void delete validity[name];
+const enter = (validity: Validity, name: string, valid: boolean) => {
+  validity[name] = valid;
+};
+const drop = (validity: Validity, name: string) => {
+  delete validity[name];
+};
 const allValid = (validity: Validity) => Object.values(validity).every(Boolean);
 
 /**
