@@ -1,6 +1,6 @@
 import { BaseImageButton, type BaseImageButtonProps } from '@/design-system/buttons/BaseImageButton';
 import { Glyph } from '@/design-system/icons/Glyph';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface CloseButtonProps extends Omit<BaseImageButtonProps, 'children'> {
   iconWidth?: number;
@@ -8,6 +8,7 @@ interface CloseButtonProps extends Omit<BaseImageButtonProps, 'children'> {
 }
 
 export function CloseButton({ iconWidth = 20, iconHeight = 20, ...rest }: CloseButtonProps) {
+  const translate = useTranslate();
   return (
     <BaseImageButton aria-label={translate('TRANSLATION.CLOSE')} {...rest}>
       <Glyph name="close" width={iconWidth} height={iconHeight} />

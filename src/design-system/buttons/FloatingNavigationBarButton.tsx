@@ -5,7 +5,7 @@ import { TouchRoom } from '@/design-system/buttons/TouchRoom';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface FloatingNavigationBarButtonProps {
   alignment?: string;
@@ -18,6 +18,7 @@ interface FloatingNavigationBarButtonProps {
 
 /** A round button over the upper corner of a picture. Every press counts. */
 export function FloatingNavigationBarButton({ alignment, icon, onPress, style, 'aria-label': label }: FloatingNavigationBarButtonProps) {
+  const translate = useTranslate();
   return (
     <Pressable
       role="button"

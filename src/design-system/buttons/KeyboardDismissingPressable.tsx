@@ -8,6 +8,7 @@ import {
   type View,
 } from 'react-native';
 
+import { pressedBySpace } from '@/design-system/buttons/pressedBySpace';
 import { usePressGuard, type Action } from '@/design-system/buttons/usePressGuard';
 
 export interface KeyboardDismissingPressableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
@@ -35,12 +36,3 @@ export function KeyboardDismissingPressable({
 }
 
 const through = { pointerEvents: 'none' } as const;
-
-/** Browsers press a button with the space key too, but leave switches and boxes to us. */
-const pressedBySpace = {
-  onKeyDown: (event: { key?: string; preventDefault(): void; currentTarget: unknown }) => {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    (event.currentTarget as { click?: () => void }).click?.();
-  },
-};

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { spinnerRecord } from '@/design-system/content/spinnerRecord';
 import { blue, Colors } from '@/design-system/tokens/colors';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
 const sides = { small: 20, medium: 29, large: 58 } as const;
@@ -20,6 +20,7 @@ interface ActivityIndicatorProps {
 
 /** Says that something is under way. The ring shows at once, the arc on it as soon as the animation has been fetched. */
 export function ActivityIndicator({ size = 'small', variant = 'default', style, testID }: ActivityIndicatorProps) {
+  const translate = useTranslate();
   const side = sides[size];
   const { arc, track } = looks[variant];
 

@@ -9,7 +9,7 @@ import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 export interface NavigationBarButton {
   /** "back", "close" or a picture; a picture needs an `aria-label`. */
@@ -35,8 +35,10 @@ const pictures = {
 } as const;
 
 function Slot({ button, style }: { button?: NavigationBarButton; style: StyleProp<ViewStyle> }) {
+  const translate = useTranslate();
   if (!button) return <View style={styles.slot} />;
-  const known = button.icon === 'back' || button.icon === 'close' ? pictures[button.icon] : undefined;
+  const { icon } = button;
+  const known = icon === 'back' ? pictures.back : icon === 'close' ? pictures.close : undefined;
 
   return (
     <View style={styles.slot}>
@@ -48,7 +50,7 @@ function Slot({ button, style }: { button?: NavigationBarButton; style: StylePro
         style={[styles.button, style]}
       >
         <TouchRoom x={SpacingScale.md} y={SpacingScale.sm} />
-        {known ? known.picture : button.icon}
+        {known ? known.picture : icon}
       </KeyboardDismissingPressable>
     </View>
   );

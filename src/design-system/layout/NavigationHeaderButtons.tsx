@@ -2,13 +2,14 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { Glyph } from '@/design-system/icons/Glyph';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface HeaderButtonProps {
   onPress?: () => void;
 }
 
 export function BackButton({ onPress }: HeaderButtonProps) {
+  const translate = useTranslate();
   return (
     <TouchableOpacity
       role="button"
@@ -25,6 +26,7 @@ export function BackButton({ onPress }: HeaderButtonProps) {
 }
 
 export function CloseButton({ onPress }: HeaderButtonProps) {
+  const translate = useTranslate();
   return (
     <TouchableOpacity
       role="button"

@@ -21,6 +21,9 @@ interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
 
 const FADE = 55;
 
+/** Browsers scroll a field that is reached by keyboard into view: not to under the footer. */
+const clearOf = (height: number): object => ({ scrollPaddingBottom: height });
+
 /** A scrolling page with its buttons at the bottom. */
 export function StickyFooterLayout({
   children,
@@ -43,8 +46,7 @@ export function StickyFooterLayout({
       <KeyboardAwareScrollView
         bounces={bounces}
         {...rest}
-        // The browser scrolls a field that is reached by keyboard into view: not under the footer.
-        style={[styles.fill, { backgroundColor, scrollPaddingBottom: footerHeight }, style]}
+        style={[styles.fill, { backgroundColor }, clearOf(footerHeight), style]}
         contentContainerStyle={[styles.grow, contentContainerStyle]}
       >
         {!headerSafeArea && header}

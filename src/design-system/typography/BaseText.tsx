@@ -6,7 +6,7 @@ import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontS
 import type { Translated, Translation } from '@/design-system/typography/translated';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate as textOf } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 export interface BaseTextProps extends TextProps, Translated {
   variant?: TypographyType;
@@ -29,6 +29,7 @@ export function BaseText<Key extends TranslationKey>(props: BaseTextProps & Tran
     children,
     ...textProps
   }: BaseTextProps = props;
+  const textOf = useTranslate();
   const combined = StyleSheet.flatten<TextStyle>([uppercase && styles.capitals, TypographyStyles[variant], { color }, style]);
 
   return (

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { pressedBySpace } from '@/design-system/buttons/pressedBySpace';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Overline } from '@/design-system/typography/Overline';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface MultiToggleProps {
+  options: readonly { id: string | number; label: TranslationKey }[];
+  selectedOptionIndex: number;
+  onPressOption: (index: number) => void;
+}
+
+const run = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: false });
+
+/** A few views to switch between; a pill slides to the chosen one. */
+export function MultiToggle({ options, selectedOptionIndex, onPressOption }: MultiToggleProps) {
+  const [position] = useState(() => new Animated.Value(0));
+  const [pulse] = useState(() => new Animated.Value(0));
+  const shownBefore = useRef(false);
+
+  useEffect(() => {
+    const slide = run(position, selectedOptionIndex, 200);
+    const beat = Animated.sequence([run(pulse, 1, 100), run(pulse, 0, 100)]);
+    const movement = shownBefore.current ? Animated.parallel([slide, beat]) : slide;
+    shownBefore.current = true;
+    movement.start();
+  }, [position, pulse, selectedOptionIndex]);
+
+  const share = 100 / options.length;
+  const last = Math.max(1, options.length - 1);
+  const left = position.interpolate({ inputRange: [0, last], outputRange: ['0%', `${last * share}%`] });
+  const swelling = [
+    { scaleX: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 1.02] }) },
+    { scaleY: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 1.1] }) },
+  ];
+
+  return (
+    <View role="radiogroup">
+      <Animated.View style={[styles.ground, { transform: swelling }]} />
+      <View style={styles.slideway}>
+        <View>
+          <Animated.View style={[styles.pill, { width: `${share}%`, left }]} />
+        </View>
+      </View>
+      <View style={styles.options}>
+        {options.map(({ id, label }, index) => {
+          const selected = index === selectedOptionIndex;
+          return (
+            <Pressable
+              key={id}
+              {...pressedBySpace}
+              role="radio"
+              aria-checked={selected}
+              onPress={() => onPressOption(index)}
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            >
+              <Overline translate={label} color={selected ? blue._100 : dark_blue._50} style={styles.label} />
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: blue._10, borderRadius: 25 },
+  slideway: { ...StyleSheet.absoluteFill, paddingHorizontal: SpacingScale.sm },
+  pill: {
+    height: 41,
+    marginTop: 5,
+    marginBottom: 6,
+    borderRadius: 25,
+    backgroundColor: Colors.white,
+    boxShadow: `0px 10px 30px ${dark_blue._50}66`,
+  },
+  options: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SpacingScale.sm },
+  option: { flex: 1, padding: SpacingScale.md, alignItems: 'center' },
+  pressed: { opacity: 0.2 },
+  label: { textAlign: 'center' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+
+import { BaseButton, type BaseButtonProps } from '@/design-system/buttons/BaseButton';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import type { Translation } from '@/design-system/typography/translated';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface SelectButtonProps extends BaseButtonProps {
+  selected?: boolean;
+  /** Some answer of the question is chosen: dims this one when it is not. */
+  dirty?: boolean;
+  /** Grows with its label. */
+  multiline?: boolean;
+}
+
+/** An outlined answer. It is announced as a box to tick; give it `role="radio"` where only one answer counts. */
+export function SelectButton<Key extends TranslationKey>(props: SelectButtonProps & Translation<Key>) {
+  const { selected = false, dirty = false, multiline = false, style, ...rest }: SelectButtonProps = props;
+  return (
+    <BaseButton
+      variant={TypographyType.BODYBOLD}
+      role="checkbox"
+      aria-checked={selected}
+      textStyle={dirty && !selected ? styles.dimmed : styles.label}
+      {...rest}
+      style={[styles.outline, style, selected && styles.selected, multiline && styles.multiline]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  outline: { borderRadius: 23, minWidth: 170, height: 48, paddingHorizontal: 20, borderWidth: 1.5, borderColor: blue._15 },
+  selected: { backgroundColor: blue._10 },
+  multiline: { height: 'auto', minHeight: 48, paddingVertical: 5 },
+  label: { color: blue._100 },
+  dimmed: { color: dark_blue._40 },
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { BaseCheckBox, type BaseCheckBoxProps } from '@/design-system/choices/BaseCheckBox';
+import { ChoiceLabel, type Labelled } from '@/design-system/choices/ChoiceLabel';
+
+interface StandardCheckBoxProps extends Omit<BaseCheckBoxProps, 'checked'>, Labelled {
+  /** How the box starts; afterwards only the patient changes it. */
+  selected?: boolean;
+  onSelectChanged?: (checked: boolean) => void;
+  testID?: string;
+  /** For a box whose words stand outside it. */
+  'aria-label'?: string;
+}
+
+export function StandardCheckBox({
+  selected = false,
+  label,
+  translatedLabel,
+  onSelectChanged,
+  testID = 'standardCheckBox',
+  'aria-label': ariaLabel,
+  ...box
+}: StandardCheckBoxProps) {
+  const [checked, setChecked] = useState(selected);
+
+  function flip() {
+    setChecked(!checked);
+    onSelectChanged?.(!checked);
+  }
+
+  return (
+    <KeyboardDismissingPressable
+      role="checkbox"
+      aria-checked={checked}
+      aria-label={ariaLabel}
+      testID={testID}
+      onPress={flip}
+      style={styles.row}
+    >
+      <BaseCheckBox {...box} checked={checked} />
+      <ChoiceLabel label={label} translatedLabel={translatedLabel} testID={label ?? translatedLabel} style={styles.label} />
+    </KeyboardDismissingPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', minWidth: 44, minHeight: 44, paddingVertical: 8, paddingRight: 16 },
+  label: { flexShrink: 1, marginLeft: 16, alignSelf: 'center' },
+});

@@ -1,0 +1,61 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { ValidatorRule } from '@/core/validation/rules';
+import { useValidatedValue } from '@/core/validation/useValidatedValue';
+import { FormStyles } from '@/design-system/choices/FormStyles';
+import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
+import type { Option } from '@/design-system/choices/StandardRadioGroup';
+import { useReportedValidity, type ValidityReports } from '@/design-system/choices/useReportedValidity';
+import { StandardValidation } from '@/design-system/inputs/StandardValidation';
+
+interface StandardCheckBoxGroupProps<Value extends Option['value']> extends ValidityReports {
+  options?: readonly Option<Value>[];
+  /** The values ticked at first; afterwards only the patient changes them. */
+  selected?: readonly Value[];
+  onSelected?: (values: Value[]) => void;
+  validators?: readonly ValidatorRule[];
+  useRedBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const noRules: readonly ValidatorRule[] = [];
+
+/** Any number of answers, reported in the order in which they were ticked. */
+export function StandardCheckBoxGroup<Value extends Option['value']>({
+  options = [],
+  selected = [],
+  onSelected,
+  validators = noRules,
+  useRedBorder = false,
+  style,
+  ...reports
+}: StandardCheckBoxGroupProps<Value>) {
+  const [values, setValues, { valid, label }] = useValidatedValue<readonly Value[]>(selected, validators);
+  const errorShown = useReportedValidity(valid, reports);
+
+  function change(value: Value, checked: boolean) {
+    const next = checked ? [...values, value] : values.filter(held => held !== value);
+    setValues(next);
+    onSelected?.(next);
+  }
+
+  return (
+    <StandardValidation
+      validationError={label}
+      validationVisible={errorShown}
+      validationIconVisible
+      style={[style, errorShown && FormStyles.errorMessage]}
+    >
+      {options.map(option => (
+        <StandardCheckBox
+          key={String(option.value)}
+          selected={selected.includes(option.value)}
+          label={option.label}
+          translatedLabel={option.translatedLabel}
+          onSelectChanged={checked => change(option.value, checked)}
+          useRedBorder={useRedBorder && errorShown}
+        />
+      ))}
+    </StandardValidation>
+  );
+}
