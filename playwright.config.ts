@@ -22,23 +22,20 @@ function browser(...names: string[]): string {
 const full = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const args = ['--disable-quic', '--no-first-run', '--autoplay-policy=no-user-gesture-required', '--use-fake-device-for-media-stream'];
 
-const port = Number(process.env.E2E_PORT ?? 4100);
-
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 6,
+  workers: 5,
   timeout: 30_000,
   reporter: [['list'], ['./test/count.ts']],
   use: {
     ...devices['iPhone 14'], // touch and a phone's user agent
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 1,
-    baseURL: `http://localhost:${port}`,
-    locale: 'en-GB',
-    timezoneId: 'Europe/Berlin',
+    locale: 'sv-SE',
+    timezoneId: 'Europe/Stockholm',
     trace: 'retain-on-failure',
     screenshot: 'only-on-failure',
   },
@@ -51,10 +48,4 @@ export default defineConfig({
     },
     { name: 'device', grep: /@device/, use: { browserName: 'chromium', launchOptions: { args, executablePath: browser(...full) } } },
   ],
-  webServer: {
-    command: 'node --import tsx server/main.ts',
-    env: { PORT: String(port), WEB_ROOT: 'dist/web' },
-    url: `http://localhost:${port}/_dev/requests`,
-    reuseExistingServer: false,
-  },
 });

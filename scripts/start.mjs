@@ -1,14 +1,34 @@
-// npm start           the local server and the app in a browser; both follow every saved change
-// npm start -- --fast  a finished web build served by the local server alone, without following changes
-// Neither needs the internet. API_PORT and APP_PORT choose the ports; BROWSER=none opens no browser.
+// npm start            the local server and the app in a browser; both follow every saved change
+// npm start -- --fast  a finished build, served by the local server alone (delete dist/web to build anew)
+// PORT and APP_PORT choose the ports, BUILD_FOR_MARKET=US or UK another market, BROWSER=none opens no browser.
 import { spawn } from 'node:child_process';
 import { existsSync, watch } from 'node:fs';
+import { createServer } from 'node:net';
+
+import { installPackages } from './prepare.mjs';
+
+installPackages();
 
 const fast = process.argv.includes('--fast');
-const apiPort = process.env.API_PORT ?? '4000';
-const appPort = fast ? apiPort : (process.env.APP_PORT ?? '8081');
+const port = process.env.PORT ?? '3000';
+const appPort = fast ? port : (process.env.APP_PORT ?? '8081');
+const server = `http://localhost:${port}`;
 const expo = 'node_modules/expo/bin/cli';
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_API_URL: fast ? '' : `http://localhost:${apiPort}` };
+const roots = { API_ROOT: `${server}/web`, API_V2_ROOT: `${server}/api`, AUTH_API_ROOT: `${server}/auth`, DEBUG_INFO: 'true' };
+const env = { ...roots, ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+const isFree = wanted =>
+  new Promise(done => {
+    const probe = createServer();
+    probe.once('error', () => done(false));
+    probe.listen(Number(wanted), '127.0.0.1', () => probe.close(() => done(true)));
+  });
+for (const [name, wanted] of Object.entries(fast ? { PORT: port } : { PORT: port, APP_PORT: appPort })) {
+  if (!(await isFree(wanted))) {
+    console.error(`Port ${wanted} is taken: stop what uses it, or choose another with ${name}=…`);
+    process.exit(1);
+  }
+}
 
 const children = new Set();
 const run = (args, more = {}) => {
@@ -20,20 +40,20 @@ const run = (args, more = {}) => {
 process.on('exit', () => children.forEach(child => child.kill()));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
-const serve = () => run(['--import', 'tsx', 'server/main.ts'], { PORT: apiPort, WEB_ROOT: 'dist/web' });
+const serve = more => run(['--import', 'tsx', 'server/main.ts'], { PORT: port, ...more });
 if (fast) {
   if (!existsSync('dist/web/index.html')) {
     await new Promise(done => run([expo, 'export', '--platform', 'web', '--output-dir', 'dist/web'], { CI: '1' }).on('exit', done));
   }
-  serve();
+  serve({ WEB_ROOT: 'dist/web' });
 } else {
-  let server = serve();
+  let service = serve();
   let timer;
   watch('server', { recursive: true }, () => {
     clearTimeout(timer);
     timer = setTimeout(() => {
-      server.once('exit', () => (server = serve()));
-      if (!server.kill()) server = serve();
+      service.once('exit', () => (service = serve()));
+      if (!service.kill()) service = serve();
     }, 100);
   });
   // Not `--web`: that ends the whole start where no browser can be opened.
@@ -48,7 +68,7 @@ while (
   ))
 )
   await new Promise(done => setTimeout(done, 200));
-console.log(`\nThe app: ${url}   the server: http://localhost:${apiPort}\n`);
+console.log(`\nThe app:    ${url}\nThe server: ${server}\n`);
 if (process.env.BROWSER !== 'none') {
   const open = { darwin: ['open', url], win32: ['cmd', '/c', 'start', '', url] }[process.platform] ?? ['xdg-open', url];
   spawn(open[0], open.slice(1), { stdio: 'ignore' }).on('error', () => {});

@@ -7,11 +7,12 @@ import { UnauthorizedError } from '@/core/server/errors';
 import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
 import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { reportError, setErrorReportingMarket, setErrorReportingUser } from '@/core/telemetry/trace';
+import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
 import { fetchUser, updateUser } from '@/core/user/requests';
 import { getUserMarket } from '@/core/user/rules';
 import { loadTexts } from '@/localisation/tables';
 
+import { adoptConfig } from './adoptConfig';
 import { FatalError } from './errors';
 import type { RootStore } from './store';
 import { commonTraits } from './traits';
@@ -57,7 +58,7 @@ export function createAppActions(store: RootStore): AppActions {
         if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
         await removeStorageValue('SELECTED_LOCALE');
         const appConfig = await getAppConfig(market);
-        setErrorReportingMarket(appConfig.market);
+        adoptConfig(appConfig);
         await mergeConfig(appConfig);
         analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market });
         await Optimizely.setUserAttributes({ market });
@@ -87,7 +88,7 @@ export function createAppActions(store: RootStore): AppActions {
       if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
 
       const appConfig = await getAppConfig(market);
-      setErrorReportingMarket(appConfig.market);
+      adoptConfig(appConfig);
       const networkConfig = getNetworkConfig(appConfig, authHeaders);
       await Promise.all([
         Optimizely.setUserAttributes({ market: appConfig.market, userId: user.id, createdAt: user.created_at }),

@@ -10,10 +10,11 @@ import { configureApi } from '@/core/server/api';
 import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import { getStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { reportError, setErrorReportingMarket, setErrorReportingUser } from '@/core/telemetry/trace';
+import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
 import { fetchUser } from '@/core/user/requests';
 import { loadTexts } from '@/localisation/tables';
 
+import { adoptConfig } from './adoptConfig';
 import { getNetworkConfig } from './appActions';
 import { TransientLoadError } from './errors';
 import type { RootStore } from './store';
@@ -42,7 +43,7 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     const { geo_market } = remoteConfig;
     const market = (await getStorageValue('SELECTED_MARKET')) ?? (isSelectableMarket(geo_market) ? geo_market : undefined);
     appConfig = await getAppConfig(market);
-    setErrorReportingMarket(appConfig.market);
+    adoptConfig(appConfig);
 
     const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
     const texts = loadTexts(appConfig.locale, { signedIn: Boolean(authHeaders) });

@@ -1,0 +1,97 @@
+// What every build of the app shares, and the settings that make it the build of one market or environment.
+const settings = [
+  'PRODUCTION',
+  'BUILD_FOR_MARKET',
+  'LOCALE',
+  'AUTHENTICATION_METHOD',
+  'AUTHENTICATION_PASSWORD_RESET_URL',
+  'AUTHENTICATION_BANKID_REDIRECT_URL',
+  'API_ROOT',
+  'API_V2_ROOT',
+  'AUTH_API_ROOT',
+  'DEBUG_INFO',
+  'STRIPE_PUBLISHABLE_KEY',
+  'SENTRY_DSN',
+  'SEGMENT_WRITE_KEY',
+  'OPTIMIZELY_SDK_KEY',
+  'ADJUST_APP_TOKEN',
+  'FIREBASE',
+  'PAGES_ROOT',
+  'SHOP_ROOT',
+  'APP_STORE_URL',
+  'PLAY_STORE_URL',
+];
+const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT'];
+const choices = {
+  BUILD_FOR_MARKET: ['US', 'UK'],
+  LOCALE: ['en-US', 'en-GB', 'fr-FR', 'sv-SE', 'en-SE', 'en', 'es-US', 'cimode'],
+  AUTHENTICATION_METHOD: ['email', 'bankid'],
+};
+
+/** A wrong setting stops the build here, by name, and not the patient's app later. */
+function check(env) {
+  for (const [name, allowed] of Object.entries(choices)) {
+    if (env[name] && !allowed.includes(env[name])) throw new Error(`${name} is "${env[name]}": it must be one of ${allowed.join(', ')}`);
+  }
+  for (const name of addresses) {
+    if (env[name] ? !/^https?:\/\/[^\s]+$/.test(env[name]) : env.PRODUCTION) {
+      throw new Error(`${name} is ${env[name] ? `"${env[name]}"` : 'missing'}: it must be an address such as https://api.example.com/web`);
+    }
+  }
+}
+
+const idSuffix = { US: '.us', UK: '.uk' };
+
+module.exports = () => {
+  const { env } = process;
+  check(env);
+  const id = `com.korvana.patient${idSuffix[env.BUILD_FOR_MARKET] ?? ''}`;
+  return {
+    name: 'Korvana',
+    slug: 'korvana',
+    scheme: 'korvana',
+    version: '3.45.0',
+    orientation: 'portrait',
+    icon: './assets/icon.png',
+    userInterfaceStyle: 'light',
+    ios: {
+      bundleIdentifier: id,
+      buildNumber: '1',
+      supportsTablet: false,
+      infoPlist: {
+        LSApplicationQueriesSchemes: ['bankid', 'instagram', 'instagram-stories'],
+        ITSAppUsesNonExemptEncryption: false,
+      },
+    },
+    android: {
+      package: id,
+      versionCode: 1,
+      adaptiveIcon: {
+        backgroundColor: '#1B7F8C',
+        foregroundImage: './assets/android-icon-foreground.png',
+        monochromeImage: './assets/android-icon-monochrome.png',
+      },
+      predictiveBackGestureEnabled: false,
+    },
+    web: { favicon: './assets/favicon.png', bundler: 'metro', output: 'single' },
+    plugins: [
+      ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: '#EEF7F7' }],
+      'expo-localization',
+      'expo-secure-store',
+      ['expo-notifications', { sounds: ['./src/assets/sounds/ringing_sound.mp3'], enableBackgroundRemoteNotifications: true }],
+      'expo-audio',
+      'expo-video',
+      'expo-image',
+      [
+        'expo-image-picker',
+        {
+          cameraPermission: 'Korvana uses the camera for video calls and for photos that you share.',
+          photosPermission: 'Korvana shows the photos that you choose to share.',
+        },
+      ],
+      ['expo-sensors', { motionPermission: 'Korvana turns the exercise film when you turn the phone.' }],
+    ],
+    experiments: { reactCompiler: true },
+    extra: Object.fromEntries(settings.filter(name => env[name] !== undefined).map(name => [name, env[name]])),
+  };
+};

@@ -1,0 +1,126 @@
+import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createServer, type AddressInfo } from 'node:net';
+
+import { test as base, type Page } from '@playwright/test';
+
+interface Received {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  status: number;
+  patient: number | null;
+}
+
+const secrets = () => JSON.parse(readFileSync('.local/settings.json', 'utf8')) as { SEED_PASSWORD: string };
+
+const freePort = () =>
+  new Promise<number>(done => {
+    const probe = createServer();
+    probe.listen(0, '127.0.0.1', () => {
+      const { port } = probe.address() as AddressInfo;
+      probe.close(() => done(port));
+    });
+  });
+
+/** A local server of its own, with a finished build of the app for one market. */
+async function startServer(settings: Record<string, string>) {
+  const port = await freePort();
+  const url = `http://localhost:${port}`;
+  const env = { ...process.env, ...settings, PORT: String(port), AUTH_PORT: '0', WEB_ROOT: 'dist/web' };
+  const child = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
+  const answers = () =>
+    fetch(`${url}/dev/patients`).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await answers())) await new Promise(done => setTimeout(done, 50));
+
+  const steer = async (method: string, path: string, body?: object) => {
+    const headers = { 'Content-Type': 'application/json' };
+    const answer = await fetch(`${url}/dev/${path}`, { method, headers, body: body && JSON.stringify(body) });
+    const text = await answer.text();
+    if (!answer.ok) throw new Error(`${method} /dev/${path}: ${answer.status} ${text}`);
+    return text ? (JSON.parse(text) as unknown) : undefined;
+  };
+
+  return {
+    url,
+    stop: () => child.kill(),
+    password: secrets().SEED_PASSWORD,
+    /** One of the steering calls: `steer('PATCH', 'settings', {…})`. */
+    steer,
+    /** Decides the next answers of a path. */
+    rule: (rule: {
+      path: string;
+      method?: string;
+      status?: number;
+      answer?: unknown;
+      times?: number;
+      delay_ms?: number;
+      disconnect?: boolean;
+    }) => steer('POST', 'rules', rule),
+    received: async (method: string, path: string) =>
+      (await steer('GET', `requests?${new URLSearchParams({ method, path }).toString()}`)) as Received[],
+  };
+}
+export type Server = Awaited<ReturnType<typeof startServer>>;
+
+interface Worker {
+  market: '' | 'US' | 'UK';
+  server: Server;
+}
+interface Fixtures {
+  /** Opens the app as a seeded patient who is already signed in. */
+  openAs: (patient: string, address?: string) => Promise<Page>;
+}
+
+export const test = base.extend<Fixtures, Worker>({
+  market: ['', { option: true, scope: 'worker' }],
+  server: [
+    async ({ market }, use) => {
+      const server = await startServer(market ? { BUILD_FOR_MARKET: market } : {});
+      await use(server);
+      server.stop();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ server }, use) => use(server.url),
+  page: async ({ page, server }, use) => {
+    await server.steer('POST', 'reset');
+    await use(page);
+  },
+  openAs: ({ page, server }, use) =>
+    use(async (patient, address = '/') => {
+      const answer = await fetch(`${server.url}/auth/sign_in`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ username: `${patient}@example.com`, password: server.password }),
+      });
+      const { result } = (await answer.json()) as { result: { id_token: string; refresh_token: string } };
+      await page.addInitScript(
+        ([idToken, refreshToken]) => {
+          if (sessionStorage.getItem('signedIn')) return; // once: a reload finds what the app has stored itself
+          sessionStorage.setItem('signedIn', 'true');
+          localStorage.setItem('AUTHENTICATION_HEADERS', JSON.stringify({ Authorization: `JWT ${idToken}` }));
+          localStorage.setItem('REFRESH_TOKEN', JSON.stringify(refreshToken));
+        },
+        [result.id_token, result.refresh_token] as const,
+      );
+      await page.goto(address);
+      return page;
+    }),
+});
+export { expect } from '@playwright/test';
+
+/** The patient turns to another tab or app, and comes back. */
+export async function leaveAndReturn(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate(visibility => {
+      // The test browser tells every page that it is visible.
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
