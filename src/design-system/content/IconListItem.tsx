@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
+import { blue, dark_blue, red } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface IconListItemProps {
+  icon: GlyphName;
+  translationKey?: TranslationKey;
+  /** The words when no key is given. */
+  children?: ReactNode;
+  /** Something here wants attention. */
+  showRedDot?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A row that leads to a page of its own. */
+export function IconListItem({ icon, translationKey, children, showRedDot = false, onPress, style, testID }: IconListItemProps) {
+  return (
+    <TouchableOpacity role="button" testID={testID} onPress={onPress} style={[styles.row, style]}>
+      <Glyph name={icon} color={blue._100} />
+      <Body translate={translationKey} style={styles.label}>
+        {children}
+      </Body>
+      {showRedDot && <View style={styles.dot} />}
+      <Glyph name="chevronRight" size={16} color={dark_blue._50} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: SpacingScale.md, borderRadius: 12, backgroundColor: dark_blue._5 },
+  label: { flex: 1, marginLeft: SpacingScale.sm2 },
+  dot: { width: 12, height: 12, borderRadius: 6, marginRight: SpacingScale.sm, backgroundColor: red._80 },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { useNativeDriver } from '@/design-system/content/animationDriver';
+import { Colors } from '@/design-system/tokens/colors';
+import { BaseText } from '@/design-system/typography/BaseText';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+export interface LoadingMessage {
+  translateMessage: TranslationKey;
+  /** Milliseconds after loading began. */
+  displayAfter: number;
+}
+
+interface LoadingViewProps {
+  loading: boolean;
+  children?: ReactNode;
+  /** A list must be a constant: a new list starts its waiting times anew. */
+  message?: TranslationKey | readonly LoadingMessage[];
+  testID?: string;
+}
+
+const FADE = 300;
+
+/** The messages of a list come one after another while loading lasts. */
+function useWaitingMessage(loading: boolean, message: LoadingViewProps['message']) {
+  const [timed, setTimed] = useState<TranslationKey>();
+
+  useEffect(() => {
+    if (!loading || typeof message !== 'object') return;
+    const timers = message.map(({ translateMessage, displayAfter }) =>
+      setTimeout(() => {
+        LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+        setTimed(translateMessage);
+      }, displayAfter),
+    );
+    return () => {
+      timers.forEach(clearTimeout);
+      setTimed(undefined);
+    };
+  }, [loading, message]);
+
+  return typeof message === 'object' ? timed : message;
+}
+
+/** Shows a spinner until its content has loaded, then fades the content in. */
+export function LoadingView({ loading, children, message, testID }: LoadingViewProps) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const shownMessage = useWaitingMessage(loading, message);
+
+  useEffect(() => {
+    if (loading) {
+      opacity.setValue(0);
+      return;
+    }
+    const fade = Animated.timing(opacity, { toValue: 1, duration: FADE, delay: FADE, useNativeDriver });
+    fade.start();
+    return () => fade.stop();
+  }, [loading, opacity]);
+
+  return (
+    <View style={styles.fill}>
+      <Animated.View aria-hidden={loading} style={[styles.content, loading && styles.waiting, loading && unreachable, { opacity }]}>
+        {children}
+      </Animated.View>
+      {loading && (
+        <View testID={testID} style={styles.spinner}>
+          <ActivityIndicator size="large" />
+          <BaseText
+            variant={TypographyType.H4}
+            translate={shownMessage}
+            color={Colors.secondary}
+            aria-live="polite"
+            style={styles.message}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** What is not on screen takes neither presses nor, in browsers, the keyboard. */
+const unreachable: object = { pointerEvents: 'none', visibility: 'hidden' };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flex: 1, alignItems: 'stretch' },
+  waiting: StyleSheet.absoluteFill,
+  spinner: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { minHeight: 25, marginTop: 16, marginHorizontal: 32, textAlign: 'center' },
+});
