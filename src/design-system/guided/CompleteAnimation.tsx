@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { H2 } from '@/design-system/typography/H2';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface CompleteAnimationProps {
+  message: TranslationKey;
+  /** Milliseconds until `onAnimationComplete`; leaving the screen earlier cancels it. */
+  animationLength: number;
+  onAnimationComplete: (completed: true) => void;
+}
+
+/** Says that something is done, and after a while leads on. */
+export function CompleteAnimation({ message, animationLength, onAnimationComplete }: CompleteAnimationProps) {
+  const isFocused = useIsFocused();
+  const told = useRef(false);
+  const complete = useEffectEvent(() => {
+    if (!told.current) onAnimationComplete(true);
+    told.current = true;
+  });
+
+  useEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), []);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(complete, animationLength);
+    return () => clearTimeout(timer);
+  }, [isFocused, animationLength]);
+
+  return (
+    <View role="status" style={styles.column}>
+      <StatusBar style="dark" />
+      <CheckmarkBadge />
+      <H2 translate={message} style={styles.message} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SpacingScale.md, padding: SpacingScale.lg },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,36 @@
+import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
+import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
+import { red } from '@/design-system/tokens/colors';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface ConfirmationDialogProps extends Omit<GenericDialogProps, 'buttons'> {
+  onConfirm?: () => unknown;
+  onDeny?: () => unknown;
+  onConfirmLabel?: TranslationKey;
+  onDenyLabel?: TranslationKey;
+  /** Closes the dialog after a yes, too; otherwise `onConfirm` leads on. */
+  shouldPopOnConfirm?: boolean;
+}
+
+/** Asks before something is lost or changed for good. */
+export function ConfirmationDialog({
+  onConfirm,
+  onDeny,
+  onConfirmLabel = 'TRANSLATION.YES',
+  onDenyLabel = 'TRANSLATION.NO',
+  shouldPopOnConfirm = false,
+  ...dialog
+}: ConfirmationDialogProps) {
+  return (
+    <GenericDialog
+      testID="confirmationModal"
+      headerColor={red._10}
+      iconCenter={<ExclamationIcon />}
+      {...dialog}
+      buttons={[
+        { translateLabel: onDenyLabel, onPress: onDeny },
+        { translateLabel: onConfirmLabel, onPress: onConfirm, shouldPop: shouldPopOnConfirm },
+      ]}
+    />
+  );
+}

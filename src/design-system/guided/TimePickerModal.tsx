@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { useTranslate } from '@/localisation/useTranslate';
+import { TimeWheel } from '@/platform/wheels';
+
+interface TimePickerModalProps {
+  visible: boolean;
+  /** The time to start from, read in UTC; later changes are not taken over. Without it, the present time on the patient's clock. */
+  date?: Date;
+  /** Told the time on the wheel as "HH:mm", or null after a touch beside the sheet. The caller hides the sheet. */
+  onClose?: (time: string | null) => void;
+}
+
+function startingTime(date: Date | undefined): string {
+  if (date) return date.toISOString().slice(11, 16);
+  const now = new Date();
+  return [now.getHours(), now.getMinutes()].map(part => String(part).padStart(2, '0')).join(':');
+}
+
+/** A time of day to choose at the bottom of the screen. It is wall-clock time: no time zone ever moves it. */
+export function TimePickerModal({ visible, date, onClose }: TimePickerModalProps) {
+  const translate = useTranslate();
+  const { bottom } = useSafeAreaInsets();
+  const [time, setTime] = useState(() => startingTime(date));
+  const leave = () => onClose?.(null);
+
+  return (
+    <Modal visible={visible} transparent animationType="none" onRequestClose={leave}>
+      <View testID="timePickerModal" style={styles.screen}>
+        <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} tabIndex={-1} onPress={leave} style={styles.backdrop} />
+        <View style={[styles.sheet, { paddingBottom: bottom }]}>
+          <View style={styles.band}>
+            <StandardButton translate="TRANSLATION.PROFILE.NOTIFICATIONS.SAVE_BUTTON" onPress={() => onClose?.(time)} />
+          </View>
+          <View style={styles.wheel}>
+            <TimeWheel testID="timePicker" value={time} onChange={setTime} />
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Colors.overlayBackground, opacity: 0.45 },
+  sheet: { backgroundColor: Colors.white },
+  band: { padding: SpacingScale.sm2, backgroundColor: blue._10 },
+  wheel: { paddingVertical: SpacingScale.lg },
+});

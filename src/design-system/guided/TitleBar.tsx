@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/design-system/buttons/BackButton';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Overline } from '@/design-system/typography/Overline';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+/** What a screen leaves free below the safe area, since the bar lies over its content. */
+export const titleBarHeight = 56;
+
+interface TitleBarProps {
+  header: TranslationKey;
+  back: () => void;
+  close: () => void;
+  showBackButton?: boolean;
+  showCrossButton?: boolean;
+  /** Names the title text. */
+  testID?: string;
+}
+
+/** The bar over the steps of a flow: one step back, the flow's name, and the way out. */
+export function TitleBar({ header, back, close, showBackButton = true, showCrossButton = true, testID }: TitleBarProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingTop: top }]}>
+      <View style={styles.slot}>{showBackButton && <BackButton onPress={back} />}</View>
+      <Overline testID={testID} translate={header} role="heading" aria-level={1} style={styles.title} />
+      <View testID="titleBarCloseButton" style={styles.slot}>
+        {showCrossButton && <CloseButton onPress={close} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: SpacingScale.sm2,
+    backgroundColor: Colors.white,
+    ...Shadows.titleBar,
+  },
+  slot: { width: 55, minHeight: 42 },
+  title: { flex: 1, textAlign: 'center' },
+});
