@@ -1,0 +1,74 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import type { Action } from '@/design-system/buttons/usePressGuard';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { Gradients } from '@/design-system/tokens/gradients';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H2 } from '@/design-system/typography/H2';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+interface NotificationScreenProps {
+  headerImage?: ReactNode;
+  headerTranslation: TranslationKey;
+  bodyTranslation: TranslationKey;
+  ctaTranslation: TranslationKey;
+  dismissTranslation?: TranslationKey;
+  showCTAButton?: boolean;
+  showDismiss?: boolean;
+  onCTAButton?: Action;
+  onDismiss?: Action;
+}
+
+/** One message that takes the whole screen, with what to do about it at the bottom. */
+export function NotificationScreen({
+  headerImage,
+  headerTranslation,
+  bodyTranslation,
+  ctaTranslation,
+  dismissTranslation,
+  showCTAButton = false,
+  showDismiss = false,
+  onCTAButton,
+  onDismiss,
+}: NotificationScreenProps) {
+  const padding = useScreenPadding();
+
+  return (
+    <View style={[styles.page, padding]}>
+      <ScrollView alwaysBounceVertical={false} style={styles.scroll} contentContainerStyle={styles.content}>
+        <View style={styles.above} />
+        {headerImage}
+        <VerticalSpace size={SpacingScale.xl} />
+        <H2 translate={headerTranslation} style={styles.title} />
+        <Body translate={bodyTranslation} color={dark_blue._70} style={styles.body} />
+        <VerticalSpace size={150} />
+        <View style={styles.filler} />
+      </ScrollView>
+      <LinearGradient colors={Gradients.whiteGradient} style={styles.fade} />
+      <View style={[styles.buttons, { bottom: padding.paddingBottom }]}>
+        {showCTAButton && <CTAButton translationKey={ctaTranslation} icon="check" onPress={onCTAButton} style={styles.main} />}
+        {showDismiss && dismissTranslation && <CTAButton type="tertiary" translationKey={dismissTranslation} onPress={onDismiss} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  scroll: { overflow: 'visible' },
+  content: { flexGrow: 1 },
+  // Shows when the page is pulled down past its top.
+  above: { position: 'absolute', bottom: '100%', width: '100%', height: '100%', backgroundColor: blue._10 },
+  title: { marginBottom: SpacingScale.sm, marginHorizontal: SpacingScale.xl },
+  body: { marginTop: SpacingScale.sm, marginBottom: SpacingScale.md, marginHorizontal: SpacingScale.xl },
+  filler: { flex: 1 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88, pointerEvents: 'none' },
+  buttons: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  main: { marginBottom: SpacingScale.md },
+});

@@ -1,0 +1,50 @@
+import { useEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+/** The open dialogs, the uppermost last. */
+const open: HTMLElement[] = [];
+
+/**
+ * Keeps the keyboard within a dialog while it is the uppermost: it starts there, goes round in it, and returns to where it was
+ * when the dialog closes. Escape calls `onEscape`.
+ */
+export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => void) {
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+    const before = document.activeElement;
+    open.push(element);
+    element.focus({ preventScroll: true });
+
+    return () => {
+      open.splice(open.indexOf(element), 1);
+      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    };
+  }, [dialog]);
+
+  useEffect(() => {
+    const element = dialog.current as unknown as HTMLElement;
+
+    function onKeyDown(event: KeyboardEvent) {
+      const { activeElement } = document;
+      const isHere = element.contains(activeElement) || activeElement === document.body;
+      if (open.at(-1) !== element || !isHere) return;
+      if (event.key === 'Escape') {
+        event.preventDefault();
+        onEscape();
+      }
+      if (event.key !== 'Tab') return;
+
+      const stops = [...element.querySelectorAll<HTMLElement>(reachable)];
+      const [first] = stops;
+      const last = stops.at(-1);
+      const isOutermost = activeElement === (event.shiftKey ? first : last) || !element.contains(activeElement) || stops.length === 0;
+      if (isOutermost || (event.shiftKey && activeElement === element)) {
+        event.preventDefault();
+        (event.shiftKey ? last : first)?.focus();
+      }
+    }
+    document.addEventListener('keydown', onKeyDown);
+    return () => document.removeEventListener('keydown', onKeyDown);
+  }, [dialog, onEscape]);
+}
