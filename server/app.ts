@@ -1,10 +1,29 @@
 import { randomBytes } from 'node:crypto';
+import { relative } from 'node:path';
 
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
 import { activities } from './areas/activities.ts';
+import { appointments } from './areas/appointments.ts';
+import { calls } from './areas/calls.ts';
+import { CardProvider, cardProvider } from './areas/cardProvider.ts';
+import { carePlaying } from './areas/carePlaying.ts';
+import { chat } from './areas/chat.ts';
+import { coverage } from './areas/coverage.ts';
+import { goals } from './areas/goals.ts';
+import { groups } from './areas/groups.ts';
+import { healthReports } from './areas/healthReports.ts';
+import { onboardingCalls } from './areas/onboarding.ts';
+import { pages } from './areas/pages.ts';
+import { pageSettings } from './areas/pageSettings.ts';
+import { payments } from './areas/payments.ts';
+import { settings } from './areas/settings.ts';
 import { signIn } from './areas/signIn.ts';
+import { standIns } from './areas/standIns.ts';
 import { steering } from './areas/steering.ts';
+import { testSupport } from './areas/testSupport.ts';
+import { treatmentSwitch } from './areas/treatmentSwitch.ts';
 import { userRecord } from './areas/userRecord.ts';
 import { browserAccess, localOnly, signedIn } from './common/access.ts';
 import { answer, type Env } from './common/calls.ts';
@@ -43,8 +62,32 @@ export function createApp({ SEED_PASSWORD, SIGNING_KEY = randomBytes(32).toStrin
     return check(c, next);
   });
 
-  for (const area of [signIn(world, tokens, SEED_PASSWORD), userRecord(world), activities(world), steering(world, tokens, requests)])
-    app.route('/', area);
+  const cards = new CardProvider(world);
+  const areas = [
+    signIn(world, tokens, SEED_PASSWORD),
+    userRecord(world),
+    onboardingCalls(world),
+    activities(world),
+    healthReports(world),
+    settings(world, tokens),
+    standIns(world),
+    treatmentSwitch(world),
+    calls(world),
+    appointments(world),
+    goals(world),
+    coverage(world, cards),
+    payments(world, cards),
+    cardProvider(world, cards),
+    chat(world),
+    groups(world),
+    pages(world, tokens),
+    pageSettings(),
+    testSupport(world),
+    steering(world, tokens, requests),
+    carePlaying(world),
+  ];
+  for (const area of areas) app.route('/', area);
+  app.get('/media/*', serveStatic({ root: relative(process.cwd(), import.meta.dirname) || '.' }));
 
   return Object.assign(app, { world, tokens, requests });
 }

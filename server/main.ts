@@ -12,7 +12,10 @@ const app = createApp(secrets);
 const { fetch } = process.env.WEB_ROOT ? withWebBuild(app, process.env.WEB_ROOT) : app;
 
 for (const wanted of authPort ? [port, authPort] : [port]) {
-  const server = serve({ fetch, port: wanted, hostname: '127.0.0.1' });
+  const server = serve({ fetch, port: wanted, hostname: '127.0.0.1' }, () => {
+    if (wanted === port)
+      console.log(`Server: http://localhost:${port}   sign in as today@example.com with the password ${secrets.SEED_PASSWORD}`);
+  });
   server.on('error', (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'
@@ -22,4 +25,3 @@ for (const wanted of authPort ? [port, authPort] : [port]) {
     process.exit(1);
   });
 }
-console.log(`Server: http://localhost:${port}   sign in as today@example.com with the password ${secrets.SEED_PASSWORD}`);

@@ -11,6 +11,24 @@ function pathsOf(key: string) {
   return { method, paths: path.startsWith('/') ? [path] : [`/web/${path}`, `/web/patients/*/${path}`] };
 }
 
+/** A form as its bytes: the test page's own forms and files are strangers to the server's requests. */
+async function formBody(form: FormData): Promise<{ type: string; body: Uint8Array<ArrayBuffer> }> {
+  const boundary = 'played-form';
+  const parts: Uint8Array[] = [];
+  const add = (text: string) => parts.push(Buffer.from(text));
+  for (const [name, value] of form.entries()) {
+    add(`--${boundary}\r\nContent-Disposition: form-data; name="${name}"`);
+    if (typeof value === 'string') add(`\r\n\r\n${value}`);
+    else {
+      add(`; filename="${value.name}"\r\nContent-Type: ${value.type}\r\n\r\n`);
+      parts.push(new Uint8Array(await value.arrayBuffer()));
+    }
+    add('\r\n');
+  }
+  add(`--${boundary}--\r\n`);
+  return { type: `multipart/form-data; boundary=${boundary}`, body: new Uint8Array(Buffer.concat(parts)) };
+}
+
 /**
  * Plays the service inside a test: every `fetch` reaches a local server of its own, with the given answers laid over it.
  * Other hosts cannot be reached.
@@ -39,6 +57,10 @@ export function playServer(answers: Record<string, Answer> = {}) {
     const address = new URL(input instanceof Request ? input.url : input, origin);
     if (!['localhost', '127.0.0.1'].includes(address.hostname)) throw new TypeError('Failed to fetch');
     signal?.throwIfAborted();
+    if (init.body instanceof FormData) {
+      const { type, body } = await formBody(init.body);
+      init = { ...init, body, headers: { ...(init.headers as Record<string, string>), 'content-type': type } };
+    }
     // The test page's own abort signals are strangers to the server's requests.
     const aborted = new Promise<never>((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason as Error)));
     const response = await Promise.race([app.request(input instanceof Request ? input : address.href, init), aborted]);

@@ -55,7 +55,7 @@ export function activities(world: World) {
       const date = said.slice(0, 10);
       if (!z.iso.date().safeParse(date).success) throw invalid('now is no local time');
       // The plan was made for the server's calendar. The patient's own may be another one, so the plan moves there once.
-      if (patient.today === null) movePlan(patient, daysBetween(world.startedOn, date));
+      if (patient.today === null) movePlan(patient, daysBetween(patient.madeOn, date));
       patient.today = date;
     }
     followCalendar(patient, newId);
@@ -118,9 +118,6 @@ export function activities(world: World) {
       text_lessons: library.lessons.map(key => lessonRecord(key, language, originOf(c))),
     });
   });
-
-  routes.get('/web/patients/:id/pain_tracking/current', c => answer(c, { reports: c.var.patient.plan.pain }));
-  routes.get('/web/patients/:id/physical_function_reports/current', c => answer(c, { reports: c.var.patient.plan.functionality }));
 
   return routes;
 }

@@ -3,15 +3,12 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import type { Account } from '../common/account.ts';
 import { answer, done, type Env, readBody } from '../common/calls.ts';
-import { dateOf } from '../common/dates.ts';
 import { hashPassword, passwordFits } from '../common/passwords.ts';
-import { emptyPlan } from '../common/plan.ts';
 import { Refusal } from '../common/refusal.ts';
 import type { Tokens } from '../common/tokens.ts';
 import type { World } from '../common/world.ts';
-import { newUser } from '../data/patients.ts';
+import { newAccount, newUser } from '../data/accounts.ts';
 import type { Market } from '../data/records.ts';
 
 const markets: Record<string, Market> = { SE: 'SE', FR: 'FR', US: 'US', GB: 'UK' };
@@ -60,20 +57,9 @@ export function signIn(world: World, tokens: Tokens, seedPassword: string | unde
     const error = refusedSignUp(world, body);
     if (error) return answer(c, { success: false, error });
     const id = world.newId();
-    const account: Account = {
-      id,
-      key: randomUUID(),
-      roles: ['patient'],
-      password: hashPassword(body.password),
-      passwordExpired: false,
-      closed: false,
-      about: 'signed up here',
-      user: newUser(id, markets[body.country_code] ?? 'SE', body.email.trim()),
-      today: null,
-      plan: emptyPlan(() => world.newId(), 0, dateOf(new Date())),
-      comments: [],
-      pushTokens: [],
-    };
+    const user = newUser(id, markets[body.country_code] ?? 'SE', body.email.trim());
+    const account = newAccount(user, randomUUID(), () => world.newId());
+    account.password = hashPassword(body.password);
     world.accounts.set(id, account);
     return answer(c, { success: true });
   });

@@ -1,21 +1,22 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 
-import type { Account } from '../common/account.ts';
+import { type Account, today } from '../common/account.ts';
 import { answer, done, type Env, number, readBody } from '../common/calls.ts';
+import { addDays, now } from '../common/dates.ts';
 import { merge } from '../common/merge.ts';
 import { pathFits } from '../common/paths.ts';
+import type { ExemptionCard } from '../common/payments.ts';
 import { activityRecord, addActivity, addExercise, followCalendar, movePlan, startNextWeek } from '../common/plan.ts';
 import { invalid } from '../common/refusal.ts';
 import type { Requests } from '../common/requests.ts';
 import { settingsSchema } from '../common/settings.ts';
 import type { Tokens } from '../common/tokens.ts';
 import type { World } from '../common/world.ts';
-import { addDays } from '../common/dates.ts';
-import { today } from '../common/account.ts';
+import { newCoveragePlan } from './coverage.ts';
 import { exercisesFor } from '../data/exercises.ts';
 import { fillPlan } from '../data/patients.ts';
-import type { User } from '../data/records.ts';
+import type { Insurance, User } from '../data/records.ts';
 
 const ruleSchema = z.object({
   method: z.string().toUpperCase().optional(),
@@ -36,7 +37,37 @@ const activitySchema = z.looseObject({
 });
 const patientSchema = z.object({
   user: z.record(z.string(), z.unknown()).optional(),
+  plan: z.record(z.string(), z.unknown()).nullish(),
+  insurance: z.record(z.string(), z.unknown()).nullish(),
+  clinics: z.array(z.object({ id: z.int(), name: z.string() })).optional(),
+  doctor: z.record(z.string(), z.unknown()).nullish(),
+  exemption_card: z.record(z.string(), z.unknown()).nullish(),
+  needs_premium: z.boolean().optional(),
+  drop_in: z
+    .object({
+      enabled: z.boolean().optional(),
+      available: z.boolean().optional(),
+      state: z.enum(['claimed', 'in_review', 'completed', 'canceled']).nullish(),
+    })
+    .optional(),
   week: z.object({ week_number: z.int().min(0), day: z.int().min(1) }).optional(),
+});
+
+const unknownInsurance: Insurance = {
+  status: 'unknown',
+  copay_consent: false,
+  insurance_company_name: 'Alder Health',
+  member_id: 'M1',
+  secondary_payer: null,
+};
+const newExemptionCard = (patient: Account, id: number): ExemptionCard => ({
+  id,
+  created_at: now(),
+  expiration_date: addDays(today(patient), 90),
+  card_number: '123456',
+  expired: false,
+  image: { url: null },
+  social_security: null,
 });
 
 /** What tests and developers ask of the server itself. */
@@ -94,8 +125,21 @@ export function steering(world: World, tokens: Tokens, requests: Requests) {
 
   routes.patch('/dev/patients/:id', async c => {
     const patient = patientOf(c);
-    const { user, week } = await readBody(c, patientSchema);
+    const { user, week, plan, insurance, clinics, doctor, exemption_card, needs_premium, drop_in } = await readBody(c, patientSchema);
     patient.user = merge<User>(patient.user, user);
+    const { coverage, payments, dropIn } = patient;
+    coverage.plan = merge(coverage.plan ?? (plan ? newCoveragePlan(patient, 5) : null), plan);
+    coverage.insurance = merge(coverage.insurance ?? (insurance ? unknownInsurance : null), insurance);
+    coverage.doctor = merge(coverage.doctor, doctor);
+    if (clinics) coverage.clinics = clinics;
+    payments.exemptionCard = merge(payments.exemptionCard ?? (exemption_card ? newExemptionCard(patient, newId()) : null), exemption_card);
+    if (needs_premium !== undefined) patient.needsPremium = needs_premium;
+    if (drop_in) {
+      const { state, ...offer } = drop_in;
+      Object.assign(dropIn, offer);
+      if (state === null) dropIn.session = null;
+      else if (state) dropIn.session = { id: newId(), created_at: now(), state, since: Date.now() };
+    }
     if (week) fillPlan(patient, newId, week.week_number, week.day, []);
     return answer(c, patient.user);
   });

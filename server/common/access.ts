@@ -2,6 +2,7 @@ import type { MiddlewareHandler } from 'hono';
 import { cors } from 'hono/cors';
 import { matchedRoutes } from 'hono/route';
 
+import { catchUp } from './account.ts';
 import type { Env } from './calls.ts';
 import { forbidden, notFound, Refusal } from './refusal.ts';
 import type { Tokens } from './tokens.ts';
@@ -47,6 +48,7 @@ export const signedIn =
     const patient = token ? tokens.read(token, world) : undefined;
     if (!patient) throw new Refusal(401, 'not signed in');
     c.set('patient', patient);
+    catchUp(patient, world.settings.webhook_delay_ms);
     const [, inPath] = /^\/\w+\/(?:patients|users|us_insurance\/patient_insurance)\/(\d+)/.exec(c.req.path) ?? [];
     const named = inPath ?? c.req.query('patient_id');
     if (named !== undefined && Number(named) !== patient.id) {

@@ -1,4 +1,6 @@
-import type { Plan, User } from '../data/records.ts';
+import type { Appointment, CallRecord, Course, Coverage, DropIn, Goal, Plan, StoredMessage, User } from '../data/records.ts';
+import type { Intake } from './intake.ts';
+import type { Payments } from './payments.ts';
 import { dateOf } from './dates.ts';
 import type { Password } from './passwords.ts';
 
@@ -12,12 +14,38 @@ export interface Account {
   closed: boolean;
   about: string;
   user: User;
+  /** The day for which the plan was made. */
+  madeOn: string;
   /** The day on the patient's own clock, once the app has told it. */
   today: string | null;
   plan: Plan;
   comments: { activityId: number; text: string }[];
   pushTokens: { id: number; token: string }[];
+  /** False once a physiotherapist has examined the joint, as the patient says. */
+  needsExamination: boolean;
+  dropIn: DropIn;
+  /** The payer no longer pays for visits. */
+  needsPremium: boolean;
+  earlierJoints: Course[];
+  /** Answers for a new joint that wait for the switch. */
+  waitingIntake: Intake | null;
+  appointments: Appointment[];
+  calls: { video: CallRecord | null; voice: CallRecord | null };
+  goals: Goal[];
+  messages: StoredMessage[];
+  coverage: Coverage;
+  payments: Payments;
+  /** What follows by itself after a while, such as the news from the payment provider. */
+  later: { since: number; happens: () => void }[];
 }
 
 /** The patient's own calendar decides what is due. */
 export const today = (account: Account) => account.today ?? dateOf(new Date());
+
+/** Lets happen what was due after this delay. */
+export function catchUp(account: Account, delayMs: number) {
+  const isDue = ({ since }: Account['later'][number]) => Date.now() - since >= delayMs;
+  const due = account.later.filter(isDue);
+  account.later = account.later.filter(event => !due.includes(event));
+  for (const event of due) event.happens();
+}

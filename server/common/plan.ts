@@ -1,6 +1,6 @@
 import { assignedExercise, exercisesFor, highestLevel } from '../data/exercises.ts';
 import { functionalTestRecord, lessonKeys, lessonRecord } from '../data/lessons.ts';
-import type { ActivityList, Language, Plan, PlannedActivity } from '../data/records.ts';
+import type { ActivityList, Course, Language, Plan, PlannedActivity } from '../data/records.ts';
 import { type Account, today } from './account.ts';
 import { addDays, daysBetween, now } from './dates.ts';
 import { merge } from './merge.ts';
@@ -19,6 +19,12 @@ export const emptyPlan = (newId: NewId, weekNumber: number, startDate: string): 
   pain: [],
   functionality: [],
 });
+
+/** Which joint is treated, and how far; nobody who explores has a course. */
+export const currentCourse = ({ user, plan }: Account): Course =>
+  user.state === 'explore'
+    ? { course_week: null, location: null }
+    : { course_week: plan.week.week_number, location: user.patient_profile.health_journal?.most_painful_location.location ?? null };
 
 export const dayOfWeek = (account: Account) => daysBetween(account.plan.week.start_date, today(account)) + 1;
 const isDaily = (item: PlannedActivity) => item.type === 'exercise' && item.date !== null;
@@ -114,6 +120,11 @@ export function complete(account: Account, item: PlannedActivity) {
   item.doneOn = today(account);
   updateAlerts(account);
   return true;
+}
+
+/** Closes what the patient has settled elsewhere, such as a payment that an activity asked for. */
+export function finishOpen(account: Account, type: string) {
+  for (const item of account.plan.items) if (item.type === type) complete(account, item);
 }
 
 /** The next occurrence is harder after "easy" and easier after "hard". */

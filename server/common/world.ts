@@ -1,15 +1,18 @@
+import { createHash } from 'node:crypto';
+
+import { type Group, seededGroups } from '../data/groups.ts';
 import { seededAccounts } from '../data/patients.ts';
 import type { Account } from './account.ts';
-import { dateOf } from './dates.ts';
 import { defaultSettings, type Settings } from './settings.ts';
 import { forbidden, notFound } from './refusal.ts';
 
 /** Everything one server holds. A reset brings back the seeded patients, but no revoked sign-in. */
 export class World {
   accounts = new Map<number, Account>();
+  groups: Group[] = [];
+  /** Uploaded pictures by the checksum of their bytes; the bytes are missing until they have come. */
+  files = new Map<string, { byte_size: number; content_type: string; bytes: Uint8Array<ArrayBuffer> | null }>();
   settings: Settings = defaultSettings();
-  /** The day for which the seeded plans were made. */
-  startedOn = dateOf(new Date());
   #lastId = 0;
 
   constructor() {
@@ -18,9 +21,18 @@ export class World {
 
   reset() {
     this.settings = defaultSettings();
-    this.startedOn = dateOf(new Date());
+    this.groups = seededGroups();
+    this.files = new Map();
     this.#lastId = 1_000_000;
     this.accounts = new Map(seededAccounts(() => this.newId()).map(account => [account.id, account]));
+  }
+
+  /** A small picture that somebody else has uploaded. */
+  samplePicture() {
+    const bytes = new Uint8Array(Buffer.from('R0lGODlhAQABAIAAAEqQ4v///yH5BAAAAAAALAAAAAABAAEAAAICRAEAOw==', 'base64'));
+    const md5 = createHash('md5').update(bytes).digest('hex');
+    this.files.set(md5, { byte_size: bytes.length, content_type: 'image/gif', bytes });
+    return md5;
   }
 
   newId() {

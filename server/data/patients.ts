@@ -1,12 +1,13 @@
 import type { Account } from '../common/account.ts';
-import { addDays, dateOf, daysFromNow, timeText } from '../common/dates.ts';
+import { addDays, dateOf, daysFromNow } from '../common/dates.ts';
 import { merge } from '../common/merge.ts';
 import { addActivity, addExercise, emptyPlan, followCalendar } from '../common/plan.ts';
+import { newAccount, newUser } from './accounts.ts';
+import { greet } from './conversations.ts';
 import { journal } from './journal.ts';
-import { payersOf } from './payers.ts';
+import { stories } from './stories.ts';
+import { therapistId } from './therapists.ts';
 import type { Joint, Market, PatientProfile, PlannedActivity, User } from './records.ts';
-
-export const therapistId = 201;
 
 interface Seed {
   id: number;
@@ -358,65 +359,8 @@ const seeds = (): Seed[] => [
   { id: 202, name: 'admin', first: 'Alva', about: 'administrator', roles: ['admin'] },
 ];
 
-const countries = { SE: 'Sweden', FR: 'France', UK: 'United_Kingdom', US: 'USA' } as const;
-const languages = { SE: 'sv', FR: 'fr', UK: 'en', US: 'en' } as const;
 const phones = { SE: '+46701234567', FR: '+33612345678', UK: '+447700900123', US: '+12025550123' };
 const lastNames = { SE: 'Berg', FR: 'Moreau', UK: 'Walker', US: 'Miller' };
-
-/** A patient of the market who has only just signed up. */
-export function newUser(id: number, market: Market, email: string | null): User {
-  const [payer] = payersOf(market);
-  if (!payer) throw new Error(`no payer in ${market}`);
-  return {
-    id,
-    email,
-    first_name: '',
-    last_name: '',
-    preferred_name: null,
-    state: 'in_first_health_form',
-    unsubscribed: false,
-    created_at: timeText(Date.now()),
-    language_code: languages[market],
-    invited_by_id: null,
-    current_course_strategy: 'default',
-    payer: market === 'UK' ? { id: 399, name: 'No payer yet', category: 'public_sector' } : payer,
-    treatment_pause: null,
-    account_alerts: [],
-    covered: false,
-    free_trial: false,
-    avatars: { small: null, medium: null, large: null },
-    groups: { eligibility: { eligible: false, reason: 'not_eligible' }, card_dismissed: false },
-    patient_profile: {
-      country: countries[market],
-      phone_number: null,
-      zip_code: null,
-      birthday: null,
-      us_state: null,
-      therapist_id: null,
-      health_care_provider_id: null,
-      affiliate_id: null,
-      gdpr_consent: false,
-      boa_consent: false,
-      health_journal: null,
-      research_consent_state: 'unanswered',
-      research_consent_answered_at: null,
-      groups_tac_accepted_at: null,
-      daily_reminder_enabled: false,
-      daily_reminder_time: null,
-      groups_push_enabled: true,
-      in_self_care: false,
-      stripe_customer_id: null,
-      stripe_subscription_id: null,
-      stripe_subscription_status: null,
-      messages_disabled: false,
-      physical_examination_pending: false,
-      pt_on_demand_enabled: false,
-      exercise_badge_ab_test_inclusion: false,
-      feature_flags: [],
-      end_treatment_at: null,
-    },
-  };
-}
 
 function seededUser(seed: Seed): User {
   const market = seed.market ?? 'SE';
@@ -463,7 +407,8 @@ export function fillPlan(account: Account, newId: () => number, week: number, da
   account.plan = { ...emptyPlan(newId, week, addDays(date, 1 - day)), ...reportsUpTo(week) };
   if (week > 1) account.plan.lastWeek = { total_exercises: 8, completed_exercises: 6 };
   account.plan.plannedUntil = addDays(date, day > 1 ? -2 : -1);
-  for (const type of open) addActivity(account, newId, type);
+  // Only something left undone keeps a week from ending.
+  for (const type of day > 7 && open.length === 0 ? ['text_lesson'] : open) addActivity(account, newId, type);
   followCalendar(account, newId);
   for (const item of account.plan.items) if (item.date && item.date < date) markDone(item, item.date);
 }
@@ -482,22 +427,16 @@ function fillBusyDay(account: Account, newId: () => number) {
 }
 
 function seededAccount(seed: Seed, newId: () => number): Account {
-  const account: Account = {
-    id: seed.id,
-    key: `seed-${seed.id}`,
-    roles: seed.roles ?? ['patient'],
-    password: seed.name ? 'seed' : null,
-    passwordExpired: seed.name === 'expired',
-    closed: false,
-    about: seed.about,
-    user: seededUser(seed),
-    today: null,
-    plan: emptyPlan(newId, 0, dateOf(new Date())),
-    comments: [],
-    pushTokens: [],
-  };
+  const account = newAccount(seededUser(seed), `seed-${seed.id}`, newId);
+  account.roles = seed.roles ?? ['patient'];
+  account.password = seed.name ? 'seed' : null;
+  account.passwordExpired = seed.name === 'expired';
+  account.about = seed.about;
   fillPlan(account, newId, seed.week ?? 2, seed.day ?? (seed.week === 0 ? 1 : 3), seed.open ?? []);
   if (seed.name === 'today') fillBusyDay(account, newId);
+  if (account.user.patient_profile.therapist_id) greet(account, newId);
+  stories[seed.name]?.(account, newId);
+  account.messages.sort((one, other) => other.id - one.id);
   return account;
 }
 

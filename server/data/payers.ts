@@ -1,4 +1,4 @@
-import type { Market } from './records.ts';
+import type { Market, User } from './records.ts';
 
 interface Payer {
   id: number;
@@ -32,3 +32,6 @@ const payers: Record<Market, Payer[]> = {
   ],
 };
 export const payersOf = (market: Market) => payers[market];
+
+const markets = { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' } as const;
+export const marketOf = (user: User): Market => markets[user.patient_profile.country];

@@ -89,6 +89,8 @@ export interface PlannedActivity {
 export interface Report {
   value: number;
   week_number: number;
+  /** The health report that it came with. */
+  activity?: number;
 }
 export interface Plan {
   week: { id: number; week_number: number; start_date: string };
@@ -101,4 +103,96 @@ export interface Plan {
   library: { exercises: Record<string, number>; lessons: string[] };
   pain: Report[];
   functionality: Report[];
+}
+
+export interface Course {
+  course_week: number | null;
+  location: Joint | null;
+}
+
+export interface Appointment {
+  id: number;
+  address: string | null;
+  mode: 'digital' | 'physical' | null;
+  medium: 'voice' | 'phone' | 'video' | 'face_to_face';
+  purpose: 'follow_up' | 'kick_off' | 'general' | 'discharge_call';
+  start_time: string;
+  end_time: string;
+  state: string | null;
+  cents: number | null;
+  currency: string | null;
+  health_care_professional_id: number;
+  health_care_professional_full_name: string;
+  health_care_professional_avatar: Avatars | null;
+  health_care_provider_service_id: number | null;
+  health_care_service_name: string | null;
+  payment_method: 'bank_card' | 'on_site' | 'exemption_card' | 'free' | 'none' | null;
+  modify_appointment_url?: string | null;
+}
+
+export interface Goal {
+  id: number;
+  patient_id: number;
+  free_text: string | null;
+  pain: number | null;
+  functionality: number | null;
+  baseline_pain: number | null;
+  baseline_functionality: number | null;
+}
+
+export interface CallRecord {
+  id: number;
+  /** Opens the room: the receiver's token of a video call, or what the voice service gave for the identifier. */
+  token: string;
+  identifier: string;
+  state: 'created' | 'ringing' | 'ongoing' | 'completed' | 'missed' | 'rejected';
+  created_at: string;
+  acknowledged_missed_at: string | null;
+  caller: { present: boolean; microphone: boolean; camera: boolean };
+  /** When the patient's side last looked into the room, in milliseconds. */
+  seenAt: number | null;
+}
+
+export interface DropIn {
+  enabled: boolean;
+  available: boolean;
+  session: { id: number; created_at: string; state: 'claimed' | 'in_review' | 'completed' | 'canceled'; since: number } | null;
+}
+
+export interface StoredMessage {
+  id: number;
+  type: string;
+  created_at: string;
+  read_at: string | null;
+  fromPatient: boolean;
+  body: string | null;
+  members?: Record<string, unknown>;
+}
+
+export interface CoveragePlan {
+  status: 'active' | 'inactive' | 'deleted';
+  is_free_trial: boolean;
+  started_on: string;
+  expires_on: string;
+  subscription_started: boolean;
+  subscription_plan: { id: number };
+  upcoming_subscription_plan: { id: number; cost_cents: number };
+  accumulated_discount_cents: number | null;
+}
+export interface Insurance {
+  status: 'eligible' | 'unknown' | 'ineligible';
+  copay_consent: boolean;
+  insurance_company_name: string;
+  member_id: string;
+  secondary_payer: Insurance | null;
+}
+/** What a patient in the US has of plans, insurers and clinics. */
+export interface Coverage {
+  plan: CoveragePlan | null;
+  insurance: Insurance | null;
+  trialDays: number;
+  clinics: { id: number; name: string }[];
+  clinic: string | null;
+  doctor: { first_name: string | null; last_name: string | null; phone_number: string | null } | null;
+  checks: { token: string; asked: number; outcome: Record<string, unknown> | null; insurance: Insurance | null }[];
 }

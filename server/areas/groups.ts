@@ -1,0 +1,318 @@
+import { createHash } from 'node:crypto';
+
+import { Hono } from 'hono';
+import { z } from 'zod';
+
+import type { Account } from '../common/account.ts';
+import { answer, type Call, done, type Env, number, readBody } from '../common/calls.ts';
+import { now } from '../common/dates.ts';
+import { weekCount } from '../common/plan.ts';
+import { forbidden, invalid, notFound, Refusal } from '../common/refusal.ts';
+import type { World } from '../common/world.ts';
+import type { Group, GroupPost } from '../data/groups.ts';
+
+const sixWeeks = 6 * 7 * 86_400;
+const largestPicture = 20 * 1024 * 1024;
+const pictureType = z.enum(['image/jpeg', 'image/png', 'image/gif', 'image/webp', 'image/heic']);
+const postBody = z.object({ content: z.string().optional(), attachment_checksums: z.array(z.string()) });
+const reactionBody = z.object({ reaction_type: z.enum(['like', 'celebration', 'hug']) });
+
+export function groups(world: World) {
+  const routes = new Hono<Env>();
+
+  const nameOf = (group: Group, id: number) => {
+    const preferred_name = group.members.find(member => member.id === id)?.first_name ?? '';
+    return { id, preferred_name };
+  };
+  const avatarsOf = (member: Group['members'][number]) => world.accounts.get(member.id)?.user.avatars ?? member.avatars;
+  function authorOf(group: Group, id: number | null) {
+    const member = group.members.find(one => one.id === id);
+    if (!member) return { first_name: 'Korvana', avatars: { small: null, medium: null, large: null } };
+    return { id: member.id, first_name: member.first_name, avatars: avatarsOf(member) };
+  }
+
+  function postRecord(group: Group, post: GroupPost) {
+    const { id, parentId, created_at, content, postType } = post;
+    return {
+      id,
+      ...(parentId !== null && { parent_id: parentId }),
+      created_at,
+      content,
+      feed_item_type: post.pictures.length > 0 ? 'image_post' : 'text_post',
+      post_type: postType,
+      replies_count: group.posts.filter(other => other.parentId === id).length,
+      attachments: post.pictures.map(md5 => {
+        const file = world.files.get(md5);
+        return {
+          byte_size: file?.byte_size ?? 0,
+          content_type: file?.content_type ?? '',
+          checksum: md5,
+          urls: { original: `/storage/${md5}` },
+        };
+      }),
+      likes: post.likes.map(memberId => ({ id: memberId, first_name: nameOf(group, memberId).preferred_name })),
+      reactions: post.reactions.map(({ id: reactionId, memberId, reaction_type }) => ({
+        id: reactionId,
+        member: nameOf(group, memberId),
+        reaction_type,
+      })),
+      views: post.views.map(memberId => ({ id: memberId, member: nameOf(group, memberId) })),
+      author: authorOf(group, post.authorId),
+    };
+  }
+
+  const groupRecord = ({ id, state, started_at, members }: Group) => {
+    const completions = members.map(member => {
+      const account = world.accounts.get(member.id);
+      const week = account ? weekCount(account) : { completed_exercises: member.completed, total_exercises: 3 };
+      return { member, completed: week.completed_exercises, total: week.total_exercises };
+    });
+    return {
+      id,
+      state,
+      started_at,
+      duration: sixWeeks,
+      activity_completion: { completed: completions.reduce((sum, one) => sum + one.completed, 0), goal: members.length * 12 },
+      members: completions.map(({ member, completed, total }) => ({
+        id: member.id,
+        first_name: member.first_name,
+        avatars: avatarsOf(member),
+        daily_activity_completion: { completed, total },
+      })),
+    };
+  };
+
+  const membershipOf = (patient: Account) => {
+    const id = patient.user.groups.membership?.id;
+    for (const group of world.groups) {
+      const membership = group.memberships.find(one => one.id === id);
+      if (membership) return { group, membership };
+    }
+    return null;
+  };
+  /** The patient's own membership; somebody else's is refused. */
+  function askedMembership(c: Call) {
+    const id = number(c, 'membershipId');
+    const own = membershipOf(c.var.patient);
+    if (own?.membership.id === id) return own;
+    throw world.groups.some(group => group.memberships.some(one => one.id === id)) ? forbidden() : notFound();
+  }
+  function askedGroup(c: Call) {
+    const group = world.groups.find(one => one.id === number(c, 'groupId'));
+    if (!group) throw notFound('no such group');
+    if (membershipOf(c.var.patient)?.group !== group) throw forbidden();
+    return group;
+  }
+  function askedPost(c: Call) {
+    const id = number(c, 'postId');
+    const group = world.groups.find(one => one.posts.some(post => post.id === id));
+    const post = group?.posts.find(one => one.id === id);
+    if (!group || !post) throw notFound('no such post');
+    if (membershipOf(c.var.patient)?.group !== group) throw forbidden();
+    return { group, post };
+  }
+  function ownPost(c: Call) {
+    const found = askedPost(c);
+    if (found.post.authorId !== c.var.patient.id) throw forbidden();
+    return found;
+  }
+  async function readPost(c: Call) {
+    const { content, attachment_checksums: pictures } = await readBody(c, postBody);
+    if (!content && pictures.length === 0) throw invalid('a post needs a text or a picture');
+    if (pictures.some(md5 => !world.files.get(md5)?.bytes)) throw invalid('a picture was never uploaded');
+    return { content: content ?? null, pictures };
+  }
+  function leave(patient: Account, group: Group) {
+    group.members = group.members.filter(member => member.id !== patient.id);
+    group.memberships = group.memberships.filter(one => one.patientId !== patient.id);
+    patient.user.groups = { eligibility: { eligible: true, reason: 'eligible' }, card_dismissed: patient.user.groups.card_dismissed };
+  }
+
+  routes.get('/web/groups/stats', c => {
+    const ongoing = world.groups.filter(group => group.state === 'ongoing');
+    return answer(c, {
+      ongoing_count: ongoing.length,
+      patients_in_ongoing_count: ongoing.reduce((sum, group) => sum + group.members.length, 0),
+    });
+  });
+
+  routes.post('/web/groups/join', c => {
+    const { patient } = c.var;
+    const own = membershipOf(patient);
+    if (own) return answer(c, groupRecord(own.group));
+    const { user } = patient;
+    if (!user.patient_profile.groups_tac_accepted_at || !user.groups.eligibility.eligible)
+      throw new Refusal(403, 'not eligible, or the terms are not accepted');
+    const group = world.groups.find(one => one.state === 'pending');
+    if (!group) throw notFound('no group to join');
+    const membership = { id: world.newId(), patientId: patient.id, showsPrompt: true };
+    group.memberships.push(membership);
+    group.members.push({ id: patient.id, first_name: user.preferred_name ?? user.first_name, avatars: user.avatars, completed: 0 });
+    if (group.members.length >= 3) Object.assign(group, { state: 'ongoing', started_at: now() });
+    user.groups = { ...user.groups, eligibility: { eligible: false, reason: 'member_of_a_group' }, membership: { id: membership.id } };
+    return answer(c, groupRecord(group));
+  });
+
+  routes.get('/web/group/memberships/:membershipId{\\d+}', c => answer(c, { group: groupRecord(askedMembership(c).group) }));
+  routes.patch('/web/group/memberships/:membershipId{\\d+}', async c => {
+    const { group, membership } = askedMembership(c);
+    const schema = z.object({
+      presentation_prompt_visible: z.literal(false).optional(),
+      dissolution_confirmed: z.literal(true).optional(),
+    });
+    const body = await readBody(c, schema);
+    if (body.presentation_prompt_visible === false) membership.showsPrompt = false;
+    if (body.dissolution_confirmed) leave(c.var.patient, group);
+    return done(c);
+  });
+  routes.delete('/web/group/memberships/:membershipId{\\d+}', c => {
+    leave(c.var.patient, askedMembership(c).group);
+    return done(c);
+  });
+  routes.post('/web/groups/:groupId{\\d+}/dissolve', c => {
+    askedGroup(c).state = 'dissolved';
+    return done(c);
+  });
+
+  routes.get('/web/groups/:groupId{\\d+}/feed', c => {
+    const group = askedGroup(c);
+    const wanted = c.req.queries('feed_item_types[]') ?? [];
+    const posts = group.posts.filter(post => post.parentId === null).map(post => postRecord(group, post));
+    const membership = group.memberships.find(one => one.patientId === c.var.patient.id);
+    const prompt = membership?.showsPrompt ? [{ id: membership.id, feed_item_type: 'presentation_prompt' }] : [];
+    return answer(c, { items: [...prompt, ...posts].filter(item => wanted.length === 0 || wanted.includes(item.feed_item_type)) });
+  });
+
+  const newPost = (patient: Account, more: Partial<GroupPost>): GroupPost => ({
+    id: world.newId(),
+    parentId: null,
+    authorId: patient.id,
+    created_at: now(),
+    content: null,
+    postType: 'post',
+    pictures: [],
+    likes: [],
+    reactions: [],
+    views: [],
+    ...more,
+  });
+  routes.post('/web/groups/:groupId{\\d+}/posts', async c => {
+    const group = askedGroup(c);
+    group.posts.unshift(newPost(c.var.patient, await readPost(c)));
+    return answer(c, {}, 201);
+  });
+  routes.put('/web/group/posts/:postId{\\d+}', async c => {
+    const { post } = ownPost(c);
+    Object.assign(post, await readPost(c));
+    return done(c);
+  });
+  routes.delete('/web/group/posts/:postId{\\d+}', c => {
+    const { group, post } = ownPost(c);
+    group.posts = group.posts.filter(other => other !== post && other.parentId !== post.id);
+    return done(c);
+  });
+
+  routes.post('/web/group/posts/:postId{\\d+}/likes', c => {
+    const { post } = askedPost(c);
+    post.likes = [...new Set([...post.likes, c.var.patient.id])];
+    return done(c);
+  });
+  routes.delete('/web/group/posts/:postId{\\d+}/likes', c => {
+    const { post } = askedPost(c);
+    post.likes = post.likes.filter(id => id !== c.var.patient.id);
+    return done(c);
+  });
+  const withoutOwn = (post: GroupPost, patient: Account) => post.reactions.filter(reaction => reaction.memberId !== patient.id);
+  routes.post('/web/group/posts/:postId{\\d+}/reactions', async c => {
+    const { post } = askedPost(c);
+    const { reaction_type } = await readBody(c, reactionBody);
+    post.reactions = [...withoutOwn(post, c.var.patient), { id: world.newId(), memberId: c.var.patient.id, reaction_type }];
+    return done(c);
+  });
+  routes.delete('/web/group/posts/:postId{\\d+}/reactions', c => {
+    const { post } = askedPost(c);
+    post.reactions = withoutOwn(post, c.var.patient);
+    return done(c);
+  });
+  routes.post('/web/group/posts/:postId{\\d+}/views', c => {
+    const { post } = askedPost(c);
+    post.views = [...new Set([...post.views, c.var.patient.id])];
+    return done(c);
+  });
+  routes.post('/web/group/posts/:postId{\\d+}/abuse_reports', c => {
+    askedPost(c);
+    return answer(c, {}, 201);
+  });
+
+  routes.get('/web/group/posts/:postId{\\d+}/replies', c => {
+    const { group, post } = askedPost(c);
+    return answer(
+      c,
+      group.posts
+        .filter(other => other.parentId === post.id)
+        .map(comment => ({
+          id: comment.id,
+          parent_id: post.id,
+          author: authorOf(group, comment.authorId),
+          content: comment.content ?? '',
+          created_at: comment.created_at,
+          post_type: comment.postType,
+        })),
+    );
+  });
+  routes.post('/web/group/posts/:postId{\\d+}/replies', async c => {
+    const { group, post } = askedPost(c);
+    const { content } = await readBody(c, z.object({ content: z.string().min(1) }));
+    group.posts.unshift(newPost(c.var.patient, { parentId: post.id, content, postType: 'comment' }));
+    return answer(c, {}, 201);
+  });
+
+  routes.put('/web/group/post_attachment_urls/:md5{[0-9a-f]{32}}', async c => {
+    const { byte_size, content_type } = await readBody(
+      c,
+      z.object({ byte_size: z.int().positive().max(largestPicture), content_type: pictureType }),
+    );
+    const md5 = c.req.param('md5');
+    const file = world.files.get(md5) ?? { byte_size, content_type, bytes: null };
+    world.files.set(md5, file);
+    return answer(c, {
+      s3_url: `/storage/${md5}`,
+      s3_headers: {
+        'Content-Disposition': `inline; filename="${md5}"`,
+        'Content-MD5': Buffer.from(md5, 'hex').toString('base64'),
+        'Content-Type': file.content_type,
+      },
+      uploaded: file.bytes !== null,
+    });
+  });
+
+  routes.post('/web/users/avatar', async c => {
+    const { file } = await c.req.parseBody();
+    if (!file || typeof file === 'string' || Array.isArray(file)) throw new Refusal(400, 'file is missing');
+    const type = pictureType.safeParse(file.type);
+    if (!type.success || file.size > largestPicture) throw invalid('this is no picture of at most 20 MB');
+    const bytes = new Uint8Array(await file.arrayBuffer());
+    const md5 = createHash('md5').update(bytes).digest('hex');
+    world.files.set(md5, { byte_size: bytes.length, content_type: type.data, bytes });
+    const url = `/storage/${md5}`;
+    c.var.patient.user.avatars = { small: url, medium: url, large: url };
+    return answer(c, { status: 'success', avatar: { url, large_avatar: { url }, medium_avatar: { url }, small_avatar: { url } } });
+  });
+
+  routes.put('/storage/:md5', async c => {
+    const md5 = c.req.param('md5');
+    const file = world.files.get(md5);
+    if (!file) throw notFound('nobody has asked for this address');
+    const bytes = new Uint8Array(await c.req.arrayBuffer());
+    if (createHash('md5').update(bytes).digest('hex') !== md5) throw new Refusal(400, 'the bytes have another checksum');
+    Object.assign(file, { bytes, byte_size: bytes.length });
+    return done(c);
+  });
+  routes.get('/storage/:md5', c => {
+    const file = world.files.get(c.req.param('md5'));
+    if (!file?.bytes) throw notFound('no such picture');
+    return c.body(file.bytes, 200, { 'content-type': file.content_type, 'x-content-type-options': 'nosniff' });
+  });
+
+  return routes;
+}
