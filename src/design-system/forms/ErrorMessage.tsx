@@ -6,7 +6,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BaseText } from '@/design-system/typography/BaseText';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
 
 interface ErrorMessageProps {
   visible: boolean;
@@ -33,8 +32,14 @@ export function ErrorMessage({
       {visible && (
         <>
           <ErrorPicture />
-          <BaseText testID={testID} variant={typography} color={red._100} style={styles.text}>
-            {message || (translateMessage && translate(translateMessage))}
+          <BaseText
+            testID={testID}
+            variant={typography}
+            color={red._100}
+            translate={message ? undefined : translateMessage}
+            style={styles.text}
+          >
+            {message}
           </BaseText>
         </>
       )}

@@ -7,7 +7,7 @@ import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface LinkLabelCheckBoxProps extends Omit<ComponentProps<typeof BaseCheckBox>, 'checked' | 'useRedBorder'> {
   /** Whether the box is ticked at first; afterwards only the patient changes it. */
@@ -50,6 +50,7 @@ export function LinkLabelCheckBox({
   style,
   ...rest
 }: LinkLabelCheckBoxProps) {
+  const translate = useTranslate();
   const [checked, setChecked] = useState(selected);
 
   const parts: SentencePart[] = [

@@ -19,7 +19,8 @@ import { Subtitle } from '@/design-system/typography/Subtitle';
 import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate, type TranslationParams } from '@/localisation/translate';
+import type { TranslationParams } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { StandardValidation } from './StandardValidation';
 import { useShowValidation } from './useShowValidation';
@@ -53,12 +54,14 @@ export function BaseTextInput({
   textColor = dark_blue._70,
   backgroundColor = blue._5,
   style,
+  textAlign,
   inputStyle,
   invalid,
   onFocus,
   onBlur,
   ...rest
 }: BaseTextInputProps) {
+  const translate = useTranslate();
   const [focused, setFocused] = useState(false);
   const { fontSize, fontFamily, letterSpacing } = TypographyStyles[variant];
   const placeholder = translatePlaceholder && translate(translatePlaceholder, translatePlaceholderParams);
@@ -88,7 +91,12 @@ export function BaseTextInput({
         {...rest}
         onFocus={enter}
         onBlur={leave}
-        style={[styles.field, { fontSize, fontFamily, letterSpacing, color: textColor }, icon ? styles.afterIcon : null, inputStyle]}
+        style={[
+          styles.field,
+          { fontSize, fontFamily, letterSpacing, color: textColor, textAlign },
+          icon ? styles.afterIcon : null,
+          inputStyle,
+        ]}
       />
       {children && <View style={styles.end}>{children}</View>}
     </View>
@@ -141,7 +149,8 @@ const styles = StyleSheet.create({
     minHeight: 44,
     padding: 0,
     paddingVertical: SpacingScale.sm + SpacingScale.xsm,
-    outlineWidth: 0, // the box shows the focus
+    outlineStyle: 'solid',
+    outlineWidth: 0, // the box shows the focus, in place of the browser
   },
   afterIcon: { marginLeft: SpacingScale.sm },
   // As wide as a picture also while it is empty, so that the text does not jump when one comes.

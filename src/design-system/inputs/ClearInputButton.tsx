@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { ClearPicture } from './ClearPicture';
 
@@ -9,6 +9,7 @@ interface ClearInputButtonProps extends Omit<PressableProps, 'style' | 'children
 }
 
 export function ClearInputButton({ style, ...rest }: ClearInputButtonProps) {
+  const translate = useTranslate();
   return (
     <Pressable role="button" aria-label={translate('TRANSLATION.CLEAR')} {...rest} testID="clearInput" style={[styles.button, style]}>
       <ClearPicture />

@@ -76,8 +76,8 @@ export function DateInput({
             onClearInput={() => change('')}
           />
         </BaseTextInput>
+        {showHelpText && <DateHelp />}
       </StandardValidation>
-      {showHelpText && <DateHelp />}
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDis
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { DateHelp } from './DateHelp';
@@ -34,6 +34,7 @@ export function DateInputDisabled({
   style,
   ...rest
 }: DateInputDisabledProps) {
+  const translate = useTranslate();
   const { valid, label } = validate(value, rules);
   const errorShown = showValidationErrors && !valid;
   useEffect(() => onValidate?.(valid), [valid, onValidate, value]);

@@ -9,7 +9,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { Overline } from '@/design-system/typography/Overline';
 import dates from '@/localisation/dates';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 import { DateWheel } from '@/platform/wheels';
 
 interface DatePickerModalProps {
@@ -51,6 +51,7 @@ export function DatePickerModal({
   header = 'TRANSLATION.ONBOARDING.SELECT_DATE_OF_BIRTH',
   onClose,
 }: DatePickerModalProps) {
+  const translate = useTranslate();
   const { locale } = useAppConfig();
   const [limits] = useState(() => ({ min: yearsAway(oldest), max: yearsAway(youngest) }));
   const [chosen, setChosen] = useState(() => startingDate(value, dateFormat));

@@ -10,7 +10,7 @@ import { Caption } from '@/design-system/typography/Caption';
 import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { ErrorPicture } from './ErrorPicture';
 
@@ -52,6 +52,7 @@ export function KVTextInput({
   showValidation = false,
   onUpdate,
 }: KVTextInputProps) {
+  const translate = useTranslate();
   const [value, setValue] = useState(initialValue);
   const [focused, setFocused] = useState(false);
   const { valid, label } = validate(value, validators);
@@ -117,7 +118,8 @@ const styles = StyleSheet.create({
     fontFamily,
     letterSpacing,
     color: dark_blue._90,
-    outlineWidth: 0, // the box shows the focus
+    outlineStyle: 'solid',
+    outlineWidth: 0, // the box shows the focus, in place of the browser
   },
   afterIcon: { paddingLeft: besidePicture },
   beforeMark: { paddingRight: besidePicture },

@@ -6,7 +6,7 @@ import { useValidatedValue } from '@/core/validation/useValidatedValue';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Subtitle } from '@/design-system/typography/Subtitle';
 import type { TranslationKey } from '@/localisation/textKeys';
-import { translate } from '@/localisation/translate';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { ErrorPicture } from './ErrorPicture';
@@ -46,6 +46,7 @@ export function StandardTextInput({
   style,
   ...rest
 }: StandardTextInputProps) {
+  const translate = useTranslate();
   const [text, setText, result] = useValidatedValue(value, validators);
   const errorShown = validationVisible && !result.valid;
   const heading = translateLabel ? translate(translateLabel) : label;
