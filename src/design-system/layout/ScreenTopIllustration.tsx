@@ -1,6 +1,6 @@
+import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SvgUri } from 'react-native-svg';
 
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -13,9 +13,6 @@ interface ScreenTopIllustrationProps {
   illustrationUri?: string;
 }
 
-/** A picture that does not come leaves its place empty: it is decoration. */
-const leaveEmpty = () => undefined;
-
 /** The large picture at the top of a screen. */
 export function ScreenTopIllustration({ blob, icon, illustrationUri }: ScreenTopIllustrationProps) {
   return (
@@ -23,7 +20,8 @@ export function ScreenTopIllustration({ blob, icon, illustrationUri }: ScreenTop
       <View style={styles.box}>{blob}</View>
       <View style={styles.picture}>
         {illustrationUri ? (
-          <SvgUri key={illustrationUri} uri={illustrationUri} viewBox="0 0 112 124" width={163} height={174} onError={leaveEmpty} />
+          // As an image: scripts in a drawing from the web never run.
+          <Image source={illustrationUri} contentFit="contain" aria-hidden style={styles.drawing} />
         ) : (
           icon
         )}
@@ -43,4 +41,5 @@ const styles = StyleSheet.create({
     paddingBottom: SpacingScale.xxl,
     pointerEvents: 'none',
   },
+  drawing: { width: 163, height: 174 },
 });

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { TouchRoom } from '@/design-system/buttons/TouchRoom';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H3 } from '@/design-system/typography/H3';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { BottomShadowBar } from './BottomShadowBar';
+import { NewBadge } from './NewBadge';
+import { PremiumBadge } from './PremiumBadge';
+
+/** The bar's height at least. */
+export const titleBarHeight = 60;
+
+interface ActivityTitleBarProps {
+  title: string;
+  subtitle?: string | null;
+  displayedFirstTime?: boolean;
+  premium?: boolean;
+  showBottomShadow?: boolean;
+}
+
+/** The top of an activity's screen: what it is, and the way out. */
+export function ActivityTitleBar({
+  title,
+  subtitle,
+  displayedFirstTime = false,
+  premium = false,
+  showBottomShadow = true,
+}: ActivityTitleBarProps) {
+  const { goBack } = useNavigation();
+  const translate = useTranslate();
+
+  return (
+    <View style={styles.above}>
+      <StatusBar style="dark" />
+      <View style={styles.bar}>
+        <View style={styles.row}>
+          <H3 role="heading" aria-level={1} style={styles.title}>
+            {title}
+          </H3>
+          <KeyboardDismissingPressable
+            aria-label={translate('TRANSLATION.CLOSE')}
+            testID="activityTitleBarCloseButton"
+            hitSlop={SpacingScale.lg}
+            onPress={() => goBack()}
+            style={styles.close}
+          >
+            <TouchRoom x={SpacingScale.md} y={SpacingScale.md} />
+            <Glyph name="close" size={20} />
+          </KeyboardDismissingPressable>
+        </View>
+        <View style={styles.details}>
+          {displayedFirstTime && <NewBadge />}
+          {subtitle ? <Body color={Colors.secondary}>{subtitle}</Body> : null}
+          {premium && (
+            <View style={styles.premium}>
+              <PremiumBadge />
+            </View>
+          )}
+        </View>
+      </View>
+      {showBottomShadow && <BottomShadowBar />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  above: { zIndex: 999 },
+  bar: {
+    minHeight: titleBarHeight,
+    paddingHorizontal: SpacingScale.md,
+    paddingVertical: SpacingScale.sm2,
+    backgroundColor: Colors.white,
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SpacingScale.md },
+  title: { flex: 1 },
+  close: { marginTop: 6 },
+  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.sm },
+  premium: { alignSelf: 'flex-start', marginTop: SpacingScale.xsm },
+});

@@ -1,0 +1,32 @@
+import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import type { WebViewParams } from '@/core/navigation/routes';
+import { NavigationBar, type NavigationBarButton } from '@/design-system/layout/NavigationBar';
+import { Colors } from '@/design-system/tokens/colors';
+
+import { WebView } from './WebView';
+
+/** The in-app browser: one page below a title bar. */
+export default function WebViewScreen({ route }: StaticScreenProps<WebViewParams>) {
+  const { url, title, showBackButton, showCloseButton, ...page } = route.params;
+  const { goBack } = useNavigation();
+  const button = (icon: 'back' | 'close'): NavigationBarButton => ({ icon, onPress: goBack, testID: `${icon}Button` });
+
+  return (
+    <SafeAreaView edges={['top']} testID="webViewScreen" style={styles.screen}>
+      <StatusBar style="dark" />
+      <NavigationBar
+        translateTitle={title}
+        leftButton={showBackButton ? button('back') : undefined}
+        rightButton={showCloseButton ? button('close') : undefined}
+        showBottomEdge
+      />
+      {url ? <WebView {...page} url={url} /> : null}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });
