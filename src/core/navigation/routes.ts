@@ -114,7 +114,8 @@ export type RootRoutes = {
     analyticsScreenName?: string;
     analyticsParams?: Record<string, unknown>;
   };
-  Logout: undefined;
+  /** `onDidConfirm` runs when the patient has confirmed, before the sign-out begins. */
+  Logout: { onDidConfirm?: () => void } | undefined;
 };
 
 /** Every screen that can be opened from anywhere. Each name stands for one place only. */

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useGetStorageValue } from '@/core/storage/hooks';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { LoadingView } from '@/design-system/content/LoadingView';
+import { blue } from '@/design-system/tokens/colors';
+
+import { BankIdLoginView, useBankIdSignIn } from './bankId/useBankIdSignIn';
+import { BankIdPersonalNumberScreen } from './BankIdPersonalNumberScreen';
+import { LandingLayout, landingButton } from './parts/LandingLayout';
+
+const screenNames = {
+  [BankIdLoginView.LANDING]: 'BankId Landing',
+  [BankIdLoginView.PERSONAL_NUMBER]: 'BankId Personal Number',
+  [BankIdLoginView.PROCESSING]: 'BankId Processing',
+};
+
+/** The first screen in markets that sign in with BankID, and all that follows until the patient is signed in. */
+export function BankIdLandingScreen() {
+  const { loading, view, message, logIn, logInWithNumber, cancel } = useBankIdSignIn();
+  useGetStorageValue('PERSONAL_NUMBER'); // read now, so that the number stands in its field from the start
+
+  useEffect(() => analytics.screen(screenNames[view]), [view]);
+
+  function pressLogIn() {
+    analytics.track(AnalyticEvents.ONBOARDING.BANKID_BUTTON_PRESSED, { label: 'Log in' });
+    return logIn();
+  }
+
+  return (
+    <View style={styles.page}>
+      {view === BankIdLoginView.LANDING && (
+        <LandingLayout>
+          <CTAButton
+            testID="bankidLandingLogInButton"
+            icon="bankId"
+            translationKey={loading ? 'TRANSLATION.SIGNUP.LOGGING_IN' : 'TRANSLATION.SIGNUP.LOG_IN'}
+            loading={loading}
+            onPress={pressLogIn}
+            style={landingButton}
+          />
+        </LandingLayout>
+      )}
+      {view === BankIdLoginView.PERSONAL_NUMBER && (
+        <BankIdPersonalNumberScreen loading={loading} onLogin={logInWithNumber} onCancel={cancel} />
+      )}
+      {view === BankIdLoginView.PROCESSING && <LoadingView loading={loading} message={message} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: blue._10 } });

@@ -1,0 +1,82 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import illustration from '@/assets/images/login/landing-us.svg';
+import { go } from '@/core/navigation/go';
+import { useAppConfig } from '@/core/root/contexts';
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H1 } from '@/design-system/typography/H1';
+
+import type { LoginStack } from './loginStack';
+import { DebugLink } from './parts/DebugLink';
+import { LocaleSelectionButton } from './parts/LocaleSelectionButton';
+import { StatusPagePane } from './parts/StatusPagePane';
+
+const illustrationShape = 0.87;
+/** On wide windows the illustration stays the size that it has on a tablet. */
+const largestWidth = 600;
+const fade = ['rgba(249, 251, 254, 0)', 'rgba(249, 251, 254, 1)', 'rgba(249, 251, 254, 1)'] as const;
+
+/** The first screen in the United States. */
+export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<LoginStack, 'EmailLanding'>) {
+  const { locales } = useAppConfig();
+  const width = Math.min(useWindowDimensions().width, largestWidth);
+  const height = width * illustrationShape;
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <TransparentStatusBar />
+      <Image source={illustration} contentFit="contain" contentPosition="top right" style={[styles.illustration, { height }]} aria-hidden />
+      <ScrollView bounces={false} contentContainerStyle={styles.column}>
+        <StatusPagePane />
+        <View style={[styles.space, { maxHeight: height }]} />
+        <LinearGradient colors={fade} locations={[0, 0.5, 1]} style={styles.content}>
+          <VerticalSpace />
+          <H1 aria-level={1} translate="TRANSLATION.LANDING.TITLE" color={dark_blue._90} style={styles.centred} />
+          <Body translate="TRANSLATION.LANDING.SUBTITLE" color={dark_blue._70} style={styles.centred} />
+          <VerticalSpace size={SpacingScale.lg} />
+          <StandardButton
+            testID="createAccount"
+            translate="TRANSLATION.LANDING.CREATE_ACCOUNT"
+            onPress={() => go(navigation, 'Signup')}
+            style={styles.button}
+          />
+          <StandardButton
+            testID="signIn"
+            translate="TRANSLATION.LANDING.SIGN_IN"
+            onPress={() => navigation.navigate('Email')}
+            outerStyle={styles.second}
+            style={[styles.button, styles.quiet]}
+            textStyle={styles.quietLabel}
+            pressedStyle={styles.quietPressed}
+          />
+        </LinearGradient>
+      </ScrollView>
+      <DebugLink />
+      {locales.length > 1 && <LocaleSelectionButton />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._5 },
+  illustration: { position: 'absolute', top: 0, left: 0, right: 0 },
+  column: { flexGrow: 1 },
+  space: { flexGrow: 1, minHeight: 120 },
+  content: { paddingHorizontal: DefaultScreenPadding, paddingBottom: SpacingScale.xxl },
+  centred: { textAlign: 'center' },
+  button: { width: 270, paddingHorizontal: SpacingScale.md, ...Shadows.button },
+  second: { marginTop: 18 },
+  quiet: { backgroundColor: Colors.white },
+  quietLabel: { color: dark_blue._70 },
+  quietPressed: { backgroundColor: blue._10 },
+});

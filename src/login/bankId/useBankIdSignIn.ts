@@ -1,0 +1,198 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { NetworkError } from '@/core/errors';
+import { go } from '@/core/navigation/go';
+import { usePublicAuthApi } from '@/core/onboarding/requests';
+import { useRootActions, type SignInResult } from '@/core/root/actions';
+import { useAppActions, useAppConfig } from '@/core/root/contexts';
+import { UnsupportedUserError } from '@/core/session/requests';
+import { timeout } from '@/core/timeout';
+import { canOpenUrl, openUrl } from '@/design-system/links/linking';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+import type { LoginStack } from '../loginStack';
+import { BankIdApiError } from './errors';
+import { bankIdInitSession, bankIdSignIn, type BankIdSession } from './requests';
+import { getApiErrorTranslation, getProgressStatusTranslationKey } from './texts';
+
+export enum BankIdLoginState {
+  IDLE,
+  LOOKING_FOR_BANKID_APP,
+  INITIALISING_SESSION,
+  INITIALISING_SESSION_ON_OTHER_DEVICE,
+  LAUNCHING_BANKID_APP,
+  CHECKING_SESSION_PROGRESS,
+  LOGGED_IN,
+}
+
+export enum BankIdLoginView {
+  LANDING,
+  PERSONAL_NUMBER,
+  PROCESSING,
+}
+
+const APP_START_ADDRESS = 'https://app.bankid.com/';
+const POLL_INTERVAL = 3000;
+const TIME_LIMIT = 180_000;
+const RETRIES = 3;
+
+interface Progress {
+  state: BankIdLoginState;
+  view: BankIdLoginView;
+  message?: TranslationKey;
+}
+
+interface Order extends BankIdSession {
+  startedAt: number;
+}
+
+/** Tells whether an attempt is still the one that the patient is waiting for. */
+type IsCurrent = () => boolean;
+
+const atLanding: Progress = { state: BankIdLoginState.IDLE, view: BankIdLoginView.LANDING };
+const atPersonalNumber: Progress = { state: BankIdLoginState.IDLE, view: BankIdLoginView.PERSONAL_NUMBER };
+
+/**
+ * Signs in with BankID: with the app on this device, else, by personal number, with the one on another device. An attempt that
+ * was closed, replaced by a newer one or left behind with the screen ends at its next step, and its failure is nobody's concern.
+ */
+export function useBankIdSignIn() {
+  const navigation = useNavigation<NavigationProp<LoginStack>>();
+  const appConfig = useAppConfig();
+  const publicAuthApi = usePublicAuthApi();
+  const { authenticate } = useAppActions();
+  const { escalateError, refreshUserAndResetNavigation } = useRootActions();
+
+  const [{ state, view, message }, setProgress] = useState(atLanding);
+  const newestAttempt = useRef(0);
+  const retriesLeft = useRef(RETRIES);
+
+  useEffect(
+    () => () => {
+      newestAttempt.current += 1;
+    },
+    [],
+  );
+
+  function beginAttempt(): IsCurrent {
+    const number = newestAttempt.current + 1;
+    newestAttempt.current = number;
+    return () => number === newestAttempt.current;
+  }
+
+  function cancel() {
+    beginAttempt();
+    setProgress(atLanding);
+  }
+
+  function fail(error: unknown, next: Progress) {
+    setProgress(next);
+    const texts = error instanceof BankIdApiError && {
+      translateHeader: 'TRANSLATION.SIGNUP.BANKID_ERRORS.TITLE' as const,
+      ...getApiErrorTranslation(error),
+    };
+    escalateError(error, texts || undefined);
+  }
+
+  /** Runs one step. Gives nothing when the attempt is over, be it that the step failed or that the patient has moved on. */
+  async function step<T>(isCurrent: IsCurrent, work: Promise<T>, afterFailure: Progress): Promise<T | undefined> {
+    try {
+      const result = await work;
+      return isCurrent() ? result : undefined;
+    } catch (error) {
+      if (isCurrent()) fail(error, afterFailure);
+      return undefined;
+    }
+  }
+
+  async function startOrder(isCurrent: IsCurrent, personalNumber?: string): Promise<Order | undefined> {
+    const session = await step(isCurrent, bankIdInitSession(publicAuthApi, personalNumber), atLanding);
+    return session && { ...session, startedAt: Date.now() };
+  }
+
+  /** Asks every three seconds until the patient has signed. */
+  async function awaitSignIn(isCurrent: IsCurrent, order: Order, onSameDevice: boolean): Promise<SignInResult | undefined> {
+    while (isCurrent()) {
+      if (Date.now() - order.startedAt > TIME_LIMIT) {
+        setProgress(atLanding);
+        go(navigation, 'Error', {
+          translateHeader: 'TRANSLATION.SIGNUP.BANKID_ERRORS.TITLE',
+          translateMessage: 'TRANSLATION.SIGNUP.BANKID_ERRORS.TIMEOUT',
+        });
+        return undefined;
+      }
+      try {
+        const answer = await bankIdSignIn(publicAuthApi, order.order_reference);
+        if (!isCurrent()) return undefined;
+        if (!('legacy_progress_status' in answer)) return answer;
+        const next = onSameDevice
+          ? 'TRANSLATION.SIGNUP.BANKID_PROGRESS.WAIT'
+          : getProgressStatusTranslationKey(answer.legacy_progress_status);
+        setProgress(current => ({ ...current, message: next }));
+      } catch (error) {
+        if (!isCurrent()) return undefined;
+        if (error instanceof BankIdApiError || !(error instanceof NetworkError && error.isTransient) || retriesLeft.current === 0) {
+          throw error;
+        }
+        retriesLeft.current -= 1;
+        escalateError(error, null);
+      }
+      await timeout(POLL_INTERVAL);
+    }
+    return undefined;
+  }
+
+  async function follow(isCurrent: IsCurrent, order: Order, onSameDevice: boolean) {
+    setProgress({ state: BankIdLoginState.CHECKING_SESSION_PROGRESS, view: BankIdLoginView.PROCESSING });
+    try {
+      const signIn = await awaitSignIn(isCurrent, order, onSameDevice);
+      if (!signIn) return;
+      // From here on nothing may stop it half-way, not even that the screen goes: the patient has signed.
+      const { api } = await authenticate(appConfig, signIn);
+      await refreshUserAndResetNavigation(api);
+      setProgress(current => ({ ...current, state: BankIdLoginState.LOGGED_IN }));
+    } catch (error) {
+      if (error instanceof UnsupportedUserError) {
+        setProgress(atLanding);
+        navigation.navigate('UnsupportedUser');
+      } else {
+        fail(error, atLanding);
+      }
+    }
+  }
+
+  /** The way of the device on which the BankID app is; without the app it leads to the personal number. */
+  async function logIn() {
+    const isCurrent = beginAttempt();
+    setProgress({ state: BankIdLoginState.LOOKING_FOR_BANKID_APP, view: BankIdLoginView.LANDING });
+    const hasApp = await step(isCurrent, canOpenUrl('bankid://'), atPersonalNumber);
+    if (hasApp === false) setProgress(atPersonalNumber);
+    if (!hasApp) return;
+
+    setProgress({ state: BankIdLoginState.INITIALISING_SESSION, view: BankIdLoginView.LANDING });
+    const order = await startOrder(isCurrent);
+    if (!order) return;
+
+    setProgress({ state: BankIdLoginState.LAUNCHING_BANKID_APP, view: BankIdLoginView.LANDING });
+    const back = appConfig.auth.method === 'bankid' ? appConfig.auth.bankid_redirect_url : '';
+    const address = `${APP_START_ADDRESS}?autostarttoken=${order.auto_start_token}&redirect=${back}`;
+    const opened = await step(
+      isCurrent,
+      openUrl(address).then(() => true),
+      atPersonalNumber,
+    );
+    if (opened) await follow(isCurrent, order, true);
+  }
+
+  /** The way of another device. */
+  async function logInWithNumber(personalNumber: string) {
+    const isCurrent = beginAttempt();
+    setProgress({ state: BankIdLoginState.INITIALISING_SESSION_ON_OTHER_DEVICE, view: BankIdLoginView.PERSONAL_NUMBER });
+    const order = await startOrder(isCurrent, personalNumber);
+    if (order) await follow(isCurrent, order, false);
+  }
+
+  const loading = state !== BankIdLoginState.IDLE && state !== BankIdLoginState.LOGGED_IN;
+  return { loading, view, message, logIn, logInWithNumber, cancel };
+}

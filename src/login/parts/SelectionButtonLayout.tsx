@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { TouchRoom } from '@/design-system/buttons/TouchRoom';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Colors, dark_blue } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+
+interface SelectionButtonLayoutProps {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A pill over the top of a landing screen, for what the patient can choose there. */
+export function SelectionButtonLayout({ onPress, style, children }: SelectionButtonLayoutProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardDismissingPressable
+      onPress={onPress}
+      hitSlop={SpacingScale.sm}
+      style={({ pressed }) => [styles.pill, { top: top + 10 }, pressed && styles.pressed, style]}
+    >
+      <TouchRoom x={SpacingScale.sm} y={SpacingScale.sm} />
+      {children}
+      <Glyph name="chevronRight" size={16} color={dark_blue._90} style={styles.caret} />
+    </KeyboardDismissingPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    left: DefaultScreenPadding,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SpacingScale.xsm,
+    paddingVertical: SpacingScale.xxsm,
+    borderRadius: 37,
+    backgroundColor: Colors.white,
+  },
+  pressed: { opacity: 0.6 },
+  caret: { marginHorizontal: SpacingScale.xsm, transform: [{ rotate: '90deg' }] },
+});
