@@ -159,7 +159,7 @@ export default {
   'EXERCISE_DIFFICULTY.MEDIUM': 'Just right',
   'EXERCISE_DIFFICULTY.HARD': 'Tough',
   'EXERCISE_HELP.HEADER': 'Before you start',
-  'EXERCISE_HELP.TEXT_ONE': 'Watch the video first and practice the movement a few times.',
+  'EXERCISE_HELP.TEXT_ONE': 'Watch the video first and try the movement a few times.',
   'EXERCISE_HELP.TEXT_TWO':
     'The video shows only a few repetitions. Below it you can see how many to do in total.\n\nTurn your phone on its side to make the video bigger.',
   'DAILY-REMINDER_POP-UP.QUESTION_HEADING': 'Do you want to be reminded to exercise?',

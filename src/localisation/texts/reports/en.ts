@@ -426,7 +426,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.WASHING_BACK': 'Washing your back',
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.PUTTING_ON_SHIRT': 'Putting on an undershirt or a sweater',
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.PUTTING_ON_SHIRT_BUTTONS': 'Putting on a shirt with buttons down the front',
-  'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.PUTTING_ON_PANTS': 'Putting on your pants',
+  'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.PUTTING_ON_PANTS': 'Putting on trousers or pants',
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.HIGH_SHELF': 'Putting something on a high shelf',
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.CARRY_HEAVY': 'Carrying something that weighs 10 pounds (4.5 kilograms)',
   'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.BACK_POCKET': 'Taking something out of your back pocket',

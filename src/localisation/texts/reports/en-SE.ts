@@ -1,0 +1,3 @@
+import type { Texts } from '../../textKeys';
+
+export default {} satisfies Texts;
