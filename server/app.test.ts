@@ -1,21 +1,6 @@
 import { createApp } from './app.ts';
+import { secrets, signedIn } from './testPatient.ts';
 
-const secrets = { SEED_PASSWORD: 'correct horse', SIGNING_KEY: 'k'.repeat(32) };
-
-/** A server of its own with one seeded patient signed in. */
-async function signedIn(name = 'today', app = createApp(secrets)) {
-  const send = async (call: string, body?: unknown, headers: Record<string, string> = {}) => {
-    const [method = '', path = ''] = call.split(' ');
-    const response = await app.request(path, { method, headers, ...(body !== undefined && { body: JSON.stringify(body) }) });
-    const text = await response.text();
-    return { status: response.status, body: text ? JSON.parse(text) : null };
-  };
-  const signIn = await send('POST /auth/sign_in', { username: `${name}@EXAMPLE.com`, password: secrets.SEED_PASSWORD });
-  const authorization = `JWT ${signIn.body.result?.id_token}`;
-  const call = (what: string, body?: unknown) => send(what, body, { authorization });
-  const { data: user } = (await call('GET /api/me')).body;
-  return { app, send, call, user, token: signIn.body.result?.id_token as string };
-}
 const current = 'activities/current?locale=sv-SE&now=2026-05-03T09:15:00+02:00';
 
 test('signs in with the right password only, and a sign-in ends for good', async () => {

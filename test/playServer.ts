@@ -11,6 +11,15 @@ function pathsOf(key: string) {
   return { method, paths: path.startsWith('/') ? [path] : [`/web/${path}`, `/web/patients/*/${path}`] };
 }
 
+/** The test page's files have no `arrayBuffer`. */
+const bytesOf = (file: Blob) =>
+  new Promise<Uint8Array>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(new Uint8Array(reader.result as ArrayBuffer));
+    reader.onerror = () => reject(reader.error as Error);
+    reader.readAsArrayBuffer(file);
+  });
+
 /** A form as its bytes: the test page's own forms and files are strangers to the server's requests. */
 async function formBody(form: FormData): Promise<{ type: string; body: Uint8Array<ArrayBuffer> }> {
   const boundary = 'played-form';
@@ -21,7 +30,7 @@ async function formBody(form: FormData): Promise<{ type: string; body: Uint8Arra
     if (typeof value === 'string') add(`\r\n\r\n${value}`);
     else {
       add(`; filename="${value.name}"\r\nContent-Type: ${value.type}\r\n\r\n`);
-      parts.push(new Uint8Array(await value.arrayBuffer()));
+      parts.push(await bytesOf(value));
     }
     add('\r\n');
   }

@@ -113,13 +113,15 @@ export function steering(world: World, tokens: Tokens, requests: Requests) {
   routes.get('/dev/patients', c =>
     answer(
       c,
-      [...world.accounts.values()].map(({ id, about, user }) => ({
-        id,
-        email: user.email,
-        market: { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' }[user.patient_profile.country],
-        joint: user.patient_profile.health_journal?.most_painful_location.location ?? null,
-        about,
-      })),
+      [...world.accounts.values()]
+        .filter(({ roles }) => roles.includes('patient'))
+        .map(({ id, about, user }) => ({
+          id,
+          email: user.email,
+          market: { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' }[user.patient_profile.country],
+          joint: user.patient_profile.health_journal?.most_painful_location.location ?? null,
+          about,
+        })),
     ),
   );
 

@@ -34,7 +34,7 @@ export async function readBody<T extends z.ZodType>(c: Call, schema: T): Promise
 }
 
 const ownAddress = /^\/(media|storage|booking|invoices|card)\//;
-const addressMember = /(^|_)url$|^(small|medium|large|original|avatar)$/;
+const addressMember = /(^|_)url$|^(bank_page|small|medium|large|original|avatar)$/;
 
 /** Answers with JSON; addresses of this server begin with the host that the request named. */
 export function answer(c: Context, value: unknown, status: ContentfulStatusCode = 200) {

@@ -32,6 +32,7 @@ const shownHeaders = ['app-name', 'app-build-number', 'app-version', 'app-platfo
   name => `kv-${name}`,
 );
 const secret = /password|token|secret/i;
+const secretInPath = /(payment_intents|bank_page|call_rooms|async_results)\/[^/]+/;
 const hideSecrets = (body: unknown): unknown =>
   JSON.parse(JSON.stringify(body), (key, value: unknown) => (secret.test(key) && typeof value === 'string' ? '(hidden)' : value));
 
@@ -74,7 +75,7 @@ export class Requests {
       n: this.#count,
       at: new Date().toISOString(),
       method: c.req.method,
-      path,
+      path: path.replace(secretInPath, '$1/(hidden)'),
       query: hideSecrets(c.req.query()) as Record<string, string>,
       headers: Object.fromEntries(
         [...shownHeaders, 'content-type'].flatMap(name => {
