@@ -25,7 +25,6 @@ const furtherJoints = {
 };
 
 const inYourJoint = select('painJoint', [' i ', joints]);
-const besidesYourJoint = select('painJoint', [', förutom i ', joints]);
 const becauseOfYourJoint = select(
   'painHipKnee',
   [' på grund av artros i ', { ...hipOrKnee, ...hand }],
@@ -85,8 +84,8 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.STEPS.WORK': 'Arbete och vardag',
   'FOLLOWUP_HEALTH_PAGE.STEPS.SATISFACTION': 'Din upplevelse',
   'FOLLOWUP_HEALTH_PAGE.W1.DESCRIPTION': 'Dina svar hjälper oss att anpassa programmet till dig.',
-  'FOLLOWUP_HEALTH_PAGE.W1.PAIN_IN_OTHER_JOINTS': `Har du ont i någon annan led${besidesYourJoint}?`,
-  'FOLLOWUP_HEALTH_PAGE.W1.OTHER_PAIN_LOCATIONS': `Var har du ont mer${besidesYourJoint}?`,
+  'FOLLOWUP_HEALTH_PAGE.W1.PAIN_IN_OTHER_JOINTS': `Har du ont i någon annan led${select('painJoint', [' än ', joints])}?`,
+  'FOLLOWUP_HEALTH_PAGE.W1.OTHER_PAIN_LOCATIONS': `Var mer har du ont${select('painJoint', [', förutom i ', joints])}?`,
   'FOLLOWUP_HEALTH_PAGE.W1.ARTHOSCOPY_PERFORMED_ON_SPECIFIC_JOINT': `Har du någon gång gjort en titthålsoperation (artroskopi)${select('painHipKnee', [' i ', { ...hipOrKnee, ...shoulder }])}?`,
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE': 'Svara på alla frågor för att gå vidare',
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER': 'Några svar saknas',
