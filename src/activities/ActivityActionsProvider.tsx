@@ -21,6 +21,13 @@ function frontOfTopStack(navigation: TopNavigation) {
   return { target: stack?.key, source: stack?.routes[stack.index ?? stack.routes.length - 1]?.key };
 }
 
+/** A flow's question whether to leave it has no meaning once the flow is done. */
+function closeOpenDialog(navigation: TopNavigation) {
+  const root = navigation.getParent();
+  const { key, routes, index } = root?.getState() ?? { routes: [], index: 0 };
+  if (routes[index]?.name === 'GenericDialog') root?.dispatch({ ...StackActions.pop(), target: key });
+}
+
 /** Decides for every tap on an activity whether it opens, and leads on from an activity that is done. */
 export function ActivityActionsProvider({ navigation, children }: { navigation: TopNavigation; children: ReactNode }) {
   const appConfig = useAppConfig();
@@ -30,7 +37,8 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
   const [listNeedsReloading, setListNeedsReloading] = useState(false);
   const market = getUserMarket(user);
 
-  const value = useMemo((): ActivityActions => {
+  // Apart from the flag, so that opening an activity does not draw every card again.
+  const actions = useMemo(() => {
     const openActivity: ActivityActions['openActivity'] = (activity, options) => {
       setListNeedsReloading(true);
       try {
@@ -40,7 +48,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       }
     };
 
-    return {
+    const own: Omit<ActivityActions, 'listNeedsReloading'> = {
       openActivity,
 
       onPressActivityItem(activity, options) {
@@ -51,19 +59,21 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey) {
         const { source, target } = frontOfTopStack(navigation);
-        if (routeKey !== undefined && routeKey !== source) {
+        if (routeKey !== source) {
           void fetchActivities(); // the patient has gone elsewhere: that screen stays
           return;
         }
+        closeOpenDialog(navigation);
         const activityType = type === 'LEGACY_payment' ? 'attestation_form' : type;
         const popup = StackActions.replace('ConfirmationPopup', { analyticsScreenName, activityType, ...extras });
         navigation.dispatch({ ...popup, source, target });
       },
 
-      listNeedsReloading,
       setListNeedsReloading,
     };
-  }, [appConfig, escalateError, fetchActivities, listNeedsReloading, market, navigation]);
+    return own;
+  }, [appConfig, escalateError, fetchActivities, market, navigation]);
+  const value = useMemo(() => ({ ...actions, listNeedsReloading }), [actions, listNeedsReloading]);
 
   return <ActivityActionsContext value={value}>{children}</ActivityActionsContext>;
 }

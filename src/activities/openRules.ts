@@ -8,6 +8,8 @@ import {
 } from '@/core/activities/activityActions';
 import type { AppConfig } from '@/core/config/appConfig';
 
+import { isPayment } from './cards/isPayment';
+
 /** These open although the list shows them as locked; a payment on its way holds them back instead. */
 const ignoreLockedOption: ActivityActionsHandler = (flags, { options }) => ({
   ...flags,
@@ -18,8 +20,6 @@ installActivityActionsHandler('self_care_activation', ignoreLockedOption);
 installActivityActionsHandler('update_payment_method', ignoreLockedOption);
 installActivityActionsHandler('physical_examination', ignoreLockedOption);
 
-const waitsForPayment = ({ type }: Activity) => type === 'self_care_activation' || type === 'update_payment_method';
-
 export type Feedback = 'library' | 'locked' | 'polling' | 'done';
 
 /** Why a tapped activity can't be opened now; nothing when it can. */
@@ -27,7 +27,7 @@ export function feedbackFor(activity: Activity, options: ActivityItemOptions, ap
   const initial: ActivityActionFlags = {
     showDoneFeedback: Boolean(activity.completed_on),
     showLockedFeedback: options.locked,
-    showPollingFeedback: options.selfcarePolling && waitsForPayment(activity),
+    showPollingFeedback: options.selfcarePolling && isPayment(activity),
   };
   const flags = getActivityActionsHandler(activity.type)?.(initial, { activity, options, appConfig }) ?? initial;
   if (flags.showInLibraryFeedbackForActivity) return 'library';

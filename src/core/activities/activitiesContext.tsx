@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
 
@@ -31,7 +32,8 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
 
   const fetchActivities = useCallback(async () => {
     try {
-      setCurrentActivities(await getActivities(api, id, localNow(), locale));
+      const fetched = await getActivities(api, id, localNow(), locale);
+      setCurrentActivities(shown => replaceEqualDeep(shown, fetched)); // unchanged activities stay the same records: their cards are not drawn again
       setFetchFailed(false);
     } catch (error) {
       setFetchFailed(true);

@@ -3,7 +3,7 @@ import { z } from 'zod';
 const text = z.string();
 const textOrNull = z.string().nullable();
 
-const exerciseDetailsSchema = z.object({
+export const exerciseDetailsSchema = z.object({
   premium: z.boolean().optional(),
   exercise_level_id: z.number(),
   name: text,
@@ -40,7 +40,7 @@ const lessonQuestionSchema = z.object({
   answers: z.array(z.object({ text, correct: z.boolean() })),
 });
 
-const textLessonDetailsSchema = z.object({
+export const textLessonDetailsSchema = z.object({
   text_lesson_part_id: z.number(),
   name: text,
   part: z.number(),

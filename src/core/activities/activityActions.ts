@@ -42,7 +42,7 @@ export interface ActivityActions {
    * Hands over to the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: when the patient
    * has left the flow meanwhile, nothing is replaced and the lists are fetched again.
    */
-  onActivityCompleted(type: CompletedType, analyticsScreenName: string, extras?: CompletionExtras, routeKey?: string): void;
+  onActivityCompleted(type: CompletedType, analyticsScreenName: string, extras: CompletionExtras | undefined, routeKey: string): void;
   listNeedsReloading: boolean;
   setListNeedsReloading(needed: boolean): void;
 }

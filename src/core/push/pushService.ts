@@ -126,7 +126,7 @@ export function usePushServiceProvider(): PushService {
   }, []);
 
   return {
-    shouldRequestPermission: status === 'denied' && alreadyAsked !== true,
+    shouldRequestPermission: status === 'denied' && alreadyAsked === false, // not before the stored answer has been read
 
     async requestPermission() {
       try {

@@ -1,0 +1,57 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { useUser } from '@/core/user/useUser';
+
+import { getLibraryActivities, getStatistics } from './requests';
+
+export function useLastWeekStats() {
+  const { api } = useApi();
+  const { id } = useUser();
+  return useQuery({
+    queryKey: ['lastWeekActivityStats'],
+    queryFn: async () => {
+      const { last_week } = (await getStatistics(api, id, 'lastWeek')).stats;
+      return { totalExercises: last_week?.total_exercises ?? 0, completedExercises: last_week?.completed_exercises ?? 0 };
+    },
+  });
+}
+
+export function useCurrentWeekStats() {
+  const { api } = useApi();
+  const { id } = useUser();
+  return useQuery({
+    queryKey: ['currentWeekActivityStats'],
+    queryFn: async () => {
+      const { current_week } = (await getStatistics(api, id, 'currentWeek')).stats;
+      return {
+        totalExercises: current_week?.total_exercises ?? 0,
+        completedExercises: current_week?.completed_exercises ?? 0,
+        totalLessons: current_week?.total_lessons ?? 0,
+        completedLessons: current_week?.completed_lessons ?? 0,
+      };
+    },
+  });
+}
+
+/** The library is fetched anew each time it opens: the plan may have added to it. */
+export function useActivityLibrary() {
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const { locale } = useAppConfig();
+  const library = useQuery({
+    queryKey: ['activityLibrary', id, locale],
+    queryFn: () => getLibraryActivities(api, id, locale),
+    gcTime: 0,
+    retry: false,
+  });
+  const { error } = library;
+
+  useEffect(() => {
+    if (error) escalateError(error, null);
+  }, [error, escalateError]);
+
+  return library;
+}
