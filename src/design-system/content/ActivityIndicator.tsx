@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { spinnerRecord } from '@/design-system/content/spinnerRecord';
-import { blue, Colors } from '@/design-system/tokens/colors';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { useTranslate } from '@/localisation/useTranslate';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
 const sides = { small: 20, medium: 29, large: 58 } as const;
 const looks = {
-  light: { arc: spinnerRecord(Colors.white), track: `${Colors.white}55` },
+  light: { arc: spinnerRecord(Colors.white), track: `${dark_blue._50}66` },
   default: { arc: spinnerRecord(blue._100), track: blue._20 },
 } as const;
 

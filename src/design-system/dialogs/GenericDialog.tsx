@@ -115,7 +115,7 @@ export function GenericDialog({
         aria-label={title}
         tabIndex={-1}
         onAccessibilityEscape={closeFromOutside}
-        style={[styles.card, !centeredModal && styles.raised]}
+        style={[styles.card, !centeredModal && styles.raised, unframed]}
       >
         <View style={[styles.band, smallHeader && styles.smallBand, { backgroundColor: headerColor }]} />
         <View style={styles.icons}>
@@ -161,6 +161,9 @@ export function GenericDialog({
     </Root>
   );
 }
+
+/** The card holds the keyboard at first, but is nothing to press. */
+const unframed: object = { outlineStyle: 'none' };
 
 const styles = StyleSheet.create({
   root: { flex: 1, justifyContent: 'center' },

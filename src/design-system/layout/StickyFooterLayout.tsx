@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     paddingBottom: SpacingScale.xl,
     pointerEvents: 'box-none',
   },
-  fade: { position: 'absolute', top: 0, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
-  ground: { position: 'absolute', top: FADE, left: 0, right: 0, pointerEvents: 'none' },
+  // Both reach the page's edges, so that nothing of the content shows beside the footer.
+  fade: { position: 'absolute', top: 0, left: -SpacingScale.lg, right: -SpacingScale.lg, height: FADE, pointerEvents: 'none' },
+  ground: { position: 'absolute', top: FADE, left: -SpacingScale.lg, right: -SpacingScale.lg, pointerEvents: 'none' },
 });
