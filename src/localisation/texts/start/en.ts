@@ -328,6 +328,8 @@ export default {
   CANCEL: 'Cancel',
   YES: 'Yes',
   NO: 'No',
+  BACK: 'Back',
+  CLEAR: 'Clear',
   DONE: 'Completed!',
   NEXT: 'Next',
   SAVE: 'Save',

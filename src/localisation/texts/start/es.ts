@@ -324,6 +324,8 @@ export default {
   CANCEL: 'Cancelar',
   YES: 'Sí',
   NO: 'No',
+  BACK: 'Atrás',
+  CLEAR: 'Borrar',
   DONE: 'Completado',
   NEXT: 'Siguiente',
   SAVE: 'Guardar',

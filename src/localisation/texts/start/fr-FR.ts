@@ -256,6 +256,8 @@ export default {
   CANCEL: 'Annuler',
   YES: 'Oui',
   NO: 'Non',
+  BACK: 'Retour',
+  CLEAR: 'Effacer',
   DONE: 'Terminé',
   NEXT: 'Suivant',
   SAVE: 'Enregistrer',

@@ -357,6 +357,8 @@ export default {
   CANCEL: 'Avbryt',
   YES: 'Ja',
   NO: 'Nej',
+  BACK: 'Tillbaka',
+  CLEAR: 'Rensa',
   DONE: 'Klart',
   NEXT: 'Nästa',
   SAVE: 'Spara',
