@@ -2,6 +2,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+config.resolver.assetExts.push('woff2');
+
 // zod brings its messages in fifty languages; the app shows none of them.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) =>
