@@ -2,15 +2,17 @@ import { Hono } from 'hono';
 
 import type { Env } from '../common/calls.ts';
 
-/** Settings that a page may take from its own address: which build it plays, never where it sends data. */
-const byAddress = [
-  'BUILD_FOR_MARKET',
-  'LOCALE',
+/** Settings that a page may take from its own address: which build it plays, never where it sends its patients. */
+const byAddress = ['BUILD_FOR_MARKET', 'LOCALE'];
+const byEnvironment = [
+  ...byAddress,
   'AUTHENTICATION_METHOD',
   'AUTHENTICATION_PASSWORD_RESET_URL',
   'AUTHENTICATION_BANKID_REDIRECT_URL',
+  'PRODUCTION',
+  'DEBUG_INFO',
+  'STRIPE_PUBLISHABLE_KEY',
 ];
-const byEnvironment = [...byAddress, 'PRODUCTION', 'DEBUG_INFO', 'STRIPE_PUBLISHABLE_KEY'];
 
 /** The settings of a browser build, so that one build serves every market. */
 export function pageSettings() {

@@ -15,6 +15,7 @@ export const localOnly: MiddlewareHandler = async (c, next) => {
   const origin = c.req.header('origin');
   const hosts = [c.req.url, ...(origin ? [origin] : [])].map(address => (URL.canParse(address) ? new URL(address).hostname : ''));
   if (!hosts.every(host => loopback.includes(host))) throw new Refusal(403, 'this server answers only this machine');
+  c.header('content-security-policy', 'frame-ancestors http://localhost:* http://127.0.0.1:*');
   await next();
 };
 

@@ -33,7 +33,8 @@ const trains = ({ user }: Account) =>
   user.state === 'in_treatment' && !user.treatment_pause?.currently_active && user.patient_profile.health_journal !== null;
 
 export function addExercise({ plan }: Account, newId: NewId, key: string, date: string): PlannedActivity {
-  const firstTime = !(key in plan.library.exercises);
+  const last = plan.items.findLast(item => item.exercise?.key === key);
+  const firstTime = last?.exercise ? last.exercise.firstTime && !last.completed_on : !(key in plan.library.exercises);
   const level = (plan.levels[key] ??= 1);
   plan.library.exercises[key] = level;
   const item: PlannedActivity = {

@@ -410,7 +410,10 @@ export function fillPlan(account: Account, newId: () => number, week: number, da
   // Only something left undone keeps a week from ending.
   for (const type of day > 7 && open.length === 0 ? ['text_lesson'] : open) addActivity(account, newId, type);
   followCalendar(account, newId);
-  for (const item of account.plan.items) if (item.date && item.date < date) markDone(item, item.date);
+  for (const item of account.plan.items) {
+    if (item.exercise && (week > 1 || day > 1)) item.exercise.firstTime = false;
+    if (item.date && item.date < date) markDone(item, item.date);
+  }
 }
 const markDone = (item: PlannedActivity, date: string) => Object.assign(item, { completed_on: `${date}T09:00:00Z`, doneOn: date });
 

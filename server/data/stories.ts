@@ -1,5 +1,5 @@
 import type { Account } from '../common/account.ts';
-import { addDays, dateOf, daysFromNow, timeText } from '../common/dates.ts';
+import { addDays, dateOf, timeText } from '../common/dates.ts';
 import { addMessage } from '../common/messages.ts';
 import { addInvoice, addSubscription, type Payments, priceOf, saveCard, unixNow } from '../common/payments.ts';
 import { longConversation } from './conversations.ts';
@@ -122,7 +122,7 @@ export const stories: Record<string, Story> = {
   offer: account => {
     account.needsPremium = true;
   },
-  selfcare: (account, newId) => {
+  selfcare: account => {
     subscribe(account, 'price_selfcare_month');
     manyReceipts(account, 130);
     account.earlierJoints = [course(9, 'hip')];
@@ -137,7 +137,6 @@ export const stories: Record<string, Story> = {
         baseline_functionality: 10,
       },
     ];
-    addMessage(account, newId, 'text', { body: 'Ha det så bra i egenvården!', created_at: daysFromNow(-6), read_at: daysFromNow(-6) });
   },
   yearly: account => subscribe(account, 'price_selfcare_year'),
   guided: account => {
