@@ -23,13 +23,13 @@ export interface ActivityActionFlags {
   showInLibraryFeedbackForActivity?: Activity;
 }
 
-export interface CompletionExtras {
+export type CompletionExtras = {
   translateHeader?: TranslationKey | '';
   translateBody?: TranslationKey;
   illustrationUrl?: string;
   /** Called after the pop-up has closed by itself. */
   onClose?: () => void;
-}
+};
 /** "LEGACY_payment" shows the picture of the attestation. */
 export type CompletedType = ActivityTypeEnum | 'LEGACY_payment';
 export type ConfirmationPopupParams = { analyticsScreenName: string; activityType: ActivityTypeEnum } & CompletionExtras;

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { go, type Navigation } from '@/core/navigation/go';
+import { usePushService } from '@/core/push/pushService';
+import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
+import type { HealthJournal } from '@/core/user/user';
+
+import { useLastWeekStats } from '../queries';
+import { useActivityInfoModal } from './activityInfo';
+import { useInAppReview } from './useInAppReview';
+import { useWeeklySummaryModal } from './weeklySummary';
+
+/** Today is seen before the information slides over it. */
+const infoOpensAfter = 1000;
+
+/**
+ * Opens the first pop-up that is due over Today, once all rules have decided. Answering one turns its own rule false, and the next
+ * that is due follows.
+ */
+export function useShowTodayScreenModals(
+  navigation: Navigation,
+  week: number | undefined,
+  day: number | undefined,
+  dayCompleted: boolean | undefined,
+  primaryJoint: HealthJournal['most_painful_location'] | null | undefined,
+) {
+  const { shouldRequestPermission } = usePushService();
+  const protocolWeekId = useCurrentProtocolWeek().data?.id;
+  const { data: stats } = useLastWeekStats();
+  const location = primaryJoint?.location;
+  const { shouldShow: reviewIsDue, tryShowInAppReview } = useInAppReview({ day, week, dayCompleted });
+  const { shouldShow: summaryIsDue } = useWeeklySummaryModal(day, week, protocolWeekId, stats?.completedExercises);
+  const { shouldShow: infoIsDue } = useActivityInfoModal(week, location);
+
+  const showFirstDue = useEffectEvent(() => {
+    if (week === undefined || reviewIsDue === undefined || summaryIsDue === undefined || infoIsDue === undefined) return;
+
+    if (shouldRequestPermission) go(navigation, 'RequestPushNotification');
+    else if (reviewIsDue) void tryShowInAppReview();
+    else if (summaryIsDue && stats && protocolWeekId !== undefined) {
+      go(navigation, 'WeeklySummaryModal', { ...stats, currentProtocolWeekId: protocolWeekId, currentProtocolWeek: week });
+    } else if (infoIsDue && location) {
+      setTimeout(() => go(navigation, 'ActivityInfoModal', { week, primaryJoint: location }), infoOpensAfter);
+    }
+  });
+
+  useEffect(
+    () => showFirstDue(),
+    [shouldRequestPermission, reviewIsDue, summaryIsDue, infoIsDue, week, location, protocolWeekId, stats, navigation],
+  );
+}
