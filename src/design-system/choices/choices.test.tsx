@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+
+import { timeout } from '@/core/timeout';
+import { StandardCheckBoxGroup } from '@/design-system/choices/StandardCheckBoxGroup';
+import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
+import { StandardToggleButton } from '@/design-system/choices/StandardToggleButton';
+import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { loadTexts } from '@/localisation/tables';
+
+beforeAll(() => loadTexts('en-US', { signedIn: false }));
+
+const required = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }] as const;
+const knee = { value: 'knee', translatedLabel: 'Knee' };
+const hip = { value: 'hip', translatedLabel: 'Hip' };
+const options = [knee, hip];
+const chosen = () => screen.getAllByRole('radio', { checked: true }).map(each => each.textContent);
+
+test('a radio group asks for an answer, takes one and follows the form', () => {
+  const onSelected = vi.fn();
+  const onValidate = vi.fn();
+  const group = (selected?: typeof knee) => (
+    <StandardRadioGroup {...{ options, selected, onSelected, onValidate }} validators={required} validationVisible />
+  );
+  const { rerender } = render(group());
+  expect(onValidate).toHaveBeenLastCalledWith(false);
+  expect(screen.getByRole('alert').textContent).toBe('Please fill in this field');
+
+  fireEvent.click(screen.getByRole('radio', { name: 'Knee' }));
+  expect(chosen()).toEqual(['Knee']);
+  expect(onSelected).toHaveBeenCalledWith(knee);
+  expect(onValidate).toHaveBeenLastCalledWith(true);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  rerender(group(hip));
+  expect(chosen()).toEqual(['Hip']);
+});
+
+test('a box group reports its answers in the order in which they were ticked', async () => {
+  const onSelected = vi.fn();
+  render(<StandardCheckBoxGroup options={options} onSelected={onSelected} />);
+
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Hip' }));
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Knee' }));
+  await timeout(310);
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Hip' }));
+
+  expect(onSelected.mock.calls).toEqual([[['hip']], [['hip', 'knee']], [['knee']]]);
+});
+
+test('a switch moves only when the form hands the new value back', () => {
+  const onSelectChanged = vi.fn();
+  render(<StandardToggleButton translatedLabel="Reminders" onSelectChanged={onSelectChanged} />);
+
+  fireEvent.click(screen.getByRole('switch', { name: 'Reminders' }));
+
+  expect(onSelectChanged).toHaveBeenCalledWith(true);
+  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('false');
+});
