@@ -12,9 +12,9 @@ import { Dialogs } from './controls/Dialogs';
 import { TextInputs } from './controls/TextInputs';
 
 const groups = [
+  { name: 'Text inputs', Group: TextInputs },
   { name: 'Buttons', Group: Buttons },
   { name: 'Choices', Group: Choices },
-  { name: 'Text inputs', Group: TextInputs },
   { name: 'Texts and content', Group: Contents },
   { name: 'Dialogs', Group: Dialogs },
 ];

@@ -31,7 +31,9 @@ export function ErrorMessage({
     <View role="alert" aria-live="polite" style={[styles.row, style]}>
       {visible && (
         <>
-          <ErrorPicture />
+          <View style={styles.picture}>
+            <ErrorPicture />
+          </View>
           <BaseText
             testID={testID}
             variant={typography}
@@ -49,5 +51,6 @@ export function ErrorMessage({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  picture: { flexShrink: 0 },
   text: { flexShrink: 1, marginLeft: SpacingScale.sm },
 });

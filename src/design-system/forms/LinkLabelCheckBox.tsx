@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { BaseCheckBox } from '@/design-system/choices/BaseCheckBox';
+import { TextLink } from '@/design-system/content/TextLink';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -85,9 +86,9 @@ export function LinkLabelCheckBox({
       <Body color={dark_blue._70} style={styles.sentence}>
         {sentence.map(({ name, text, isLink, onPress }) =>
           isLink ? (
-            <Body key={name} role="link" color={blue._100} onPress={onPress}>
+            <TextLink key={name} onPress={() => onPress?.()} style={styles.link}>
               {text}
-            </Body>
+            </TextLink>
           ) : (
             text
           ),
@@ -102,5 +103,6 @@ const styles = StyleSheet.create({
   // Browsers know no touch area beyond an element's edge: the room around a small box is part of the button.
   touchArea: { minWidth: 44, minHeight: 44, padding: SpacingScale.sm2, margin: -SpacingScale.sm2 },
   unticked: { backgroundColor: Colors.white },
+  link: { color: blue._100 },
   sentence: { flex: 1, marginLeft: SpacingScale.md },
 });

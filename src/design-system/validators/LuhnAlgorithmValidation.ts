@@ -3,7 +3,7 @@ const personalNumber = /^..(\d{9})(\d)/s;
 
 function checkDigit(digits: string): number {
   let sum = 0;
-  for (const [position, digit] of [...digits].entries()) {
+  for (const [position, digit] of digits.split('').entries()) {
     const product = Number(digit) * (position % 2 === 0 ? 2 : 1);
     sum += product > 9 ? product - 9 : product;
   }

@@ -74,10 +74,13 @@ export function Choices() {
             <LinkLabelCheckBox
               appearance="small"
               showValidation={invalid}
-              startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT"
-              linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK"
-              endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_END"
+              startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_START"
+              linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_FIRST"
+              middleLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_MIDDLE"
+              linkSecondLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_SECOND"
+              endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_END"
               onFirstLinkPressed={() => undefined}
+              onSecondLinkPressed={() => undefined}
             />
           </Sample>
         ))}
