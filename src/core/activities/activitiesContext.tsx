@@ -1,7 +1,9 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 
+import { useAppState } from '../device/useAppState';
+import { useIsOffline } from '../device/useIsOffline';
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
@@ -44,6 +46,19 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
   useEffect(() => {
     void fetchActivities();
   }, [fetchActivities]);
+
+  // A first fetch that failed is made up for as soon as there is hope.
+  const fetchMissing = () => {
+    if (fetchFailed && !currentActivities) void fetchActivities();
+  };
+  const isOffline = useIsOffline();
+  const onOnline = useEffectEvent(fetchMissing);
+  useEffect(() => {
+    if (!isOffline) onOnline();
+  }, [isOffline]);
+  useAppState(isActive => {
+    if (isActive) fetchMissing();
+  });
 
   const value = useMemo(() => ({ currentActivities, fetchFailed, fetchActivities }), [currentActivities, fetchFailed, fetchActivities]);
   return <ActivitiesContext value={value}>{children}</ActivitiesContext>;

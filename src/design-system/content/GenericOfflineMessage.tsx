@@ -5,6 +5,7 @@ import { OfflinePicture } from '@/design-system/content/OfflinePicture';
 import { blue } from '@/design-system/tokens/colors';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
+import type { TranslationKey } from '@/localisation/textKeys';
 import { network } from '@/platform/network';
 import { updates } from '@/platform/updates';
 
@@ -13,14 +14,25 @@ async function startAnew() {
   if (await network.reachable()) await updates.restart();
 }
 
+interface GenericOfflineMessageProps {
+  translateHeader?: TranslationKey;
+  translateMessage?: TranslationKey;
+  /** What "Try again" does; without it the app starts anew. */
+  onRetry?: () => unknown;
+}
+
 /** Stands in place of a screen's content while the device is offline. */
-export function GenericOfflineMessage() {
+export function GenericOfflineMessage({
+  translateHeader = 'TRANSLATION.OFFLINE.GENERIC_HEADER',
+  translateMessage = 'TRANSLATION.OFFLINE.GENERIC_MESSAGE',
+  onRetry = startAnew,
+}: GenericOfflineMessageProps) {
   return (
     <View style={styles.page}>
       <OfflinePicture />
-      <H3 translate="TRANSLATION.OFFLINE.GENERIC_HEADER" testID="offlineHeader" style={styles.header} />
-      <Body translate="TRANSLATION.OFFLINE.GENERIC_MESSAGE" style={styles.message} />
-      <KeyboardDismissingPressable onPress={startAnew} style={styles.button}>
+      <H3 translate={translateHeader} testID="offlineHeader" style={styles.header} />
+      <Body translate={translateMessage} style={styles.message} />
+      <KeyboardDismissingPressable onPress={onRetry} style={styles.button}>
         <Body translate="TRANSLATION.TRY_AGAIN" color={blue._100} style={styles.centred} />
       </KeyboardDismissingPressable>
     </View>

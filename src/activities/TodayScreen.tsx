@@ -1,0 +1,183 @@
+import { useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Activity } from '@/core/activities/activity';
+import { useActivities } from '@/core/activities/activitiesContext';
+import { useActivityActions } from '@/core/activities/activityActions';
+import { useCurrentAppointments } from '@/core/appointments/queries';
+import { BadgeManager } from '@/core/badgeManager';
+import { useIsOffline } from '@/core/device/useIsOffline';
+import { go } from '@/core/navigation/go';
+import { useAppConfig } from '@/core/root/contexts';
+import { getUserPrimaryJoint } from '@/core/root/userRules';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useCurrentProtocolWeek, useCurrentWeekAndDay } from '@/core/treatment/protocolWeek';
+import { getUserMarket } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
+import { LoadingView, type LoadingMessage } from '@/design-system/content/LoadingView';
+import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { useGroups } from '@/groups/queries';
+import { useSelfCareContext } from '@/payments/queries';
+import { useSharing } from '@/profile/queries';
+
+import { ActivityItem } from './cards/ActivityItem';
+import { ActivityHeader } from './header/ActivityHeader';
+import { EndTreatmentHeader } from './header/EndTreatmentHeader';
+import { useShowTodayScreenModals } from './popups/useShowTodayScreenModals';
+import { ActivitiesOffline } from './today/ActivitiesOffline';
+import { GroupsActivityCard, InviteAFriendActivityCard } from './today/laterCards';
+import { MissedActivityContainer } from './today/MissedActivityContainer';
+import type { TodayProps } from './today/navigation';
+import { hasPaymentLock, isDayCompleted, isDone, lastUnlocked, visibleActivities } from './today/todayRules';
+import { useHidesHeadsUp } from './today/useHidesHeadsUp';
+import { useProgressAnalytics } from './today/useProgressAnalytics';
+import { useRequestedActivity } from './today/useRequestedActivity';
+import { useTodayReload } from './today/useTodayReload';
+
+const waitingMessages: readonly LoadingMessage[] = [
+  { translateMessage: 'TRANSLATION.LOADING.SHORTER_DELAY', displayAfter: 2000 },
+  { translateMessage: 'TRANSLATION.LOADING.LONGER_DELAY', displayAfter: 5000 },
+];
+
+/** The patient's day: what the plan asks of them today, and how far they have come. */
+export default function TodayScreen(props: TodayProps) {
+  const { navigation, route } = props;
+  const user = useUser();
+  const { onboarding } = useAppConfig();
+  const { currentActivities, fetchFailed, fetchActivities } = useActivities();
+  const { onPressActivityItem } = useActivityActions();
+  const { waitingForWebHook } = useSelfCareContext();
+  const { showGroupsActivity } = useGroups();
+  const { inviteAFriendShouldShow } = useSharing();
+  const isOffline = useIsOffline();
+  const isReloading = useTodayReload(navigation, isOffline);
+  const protocolWeek = useCurrentProtocolWeek();
+  const { currentWeek, currentDay } = useCurrentWeekAndDay(protocolWeek.data);
+  const { data: appointments } = useCurrentAppointments();
+  const hidesHeadsUp = useHidesHeadsUp(currentActivities);
+  const [isRetrying, setRetrying] = useState(false);
+  const [appointmentCancelled, setAppointmentCancelled] = useState(false);
+  if (route.params?.isAppointmentCancelled && !appointmentCancelled) setAppointmentCancelled(true);
+
+  const meetsAtClinic = appointments?.[0]?.mode === 'physical';
+  const lists = useMemo(
+    () =>
+      currentActivities && {
+        ...currentActivities,
+        activities: visibleActivities(currentActivities.activities, { hidesHeadsUp, meetsAtClinic }),
+      },
+    [currentActivities, hidesHeadsUp, meetsAtClinic],
+  );
+  const activities = lists?.activities ?? [];
+  const missed = lists?.yesterdays_exercises ?? [];
+  const exercises = lists?.todays_exercises;
+  const dayCompleted = lists !== null && isDayCompleted(lists);
+  const isPaymentLocked = hasPaymentLock(getUserMarket(user), activities);
+  const lastOpen = lastUnlocked(activities, currentWeek, onboarding.weekZeroUnlocked);
+  const primaryJoint = getUserPrimaryJoint(user);
+  const hasEnded = user.state === 'treatment_ended';
+  const cannotLoad = !lists && !hasEnded && !isRetrying && (isOffline || fetchFailed);
+
+  useShowTodayScreenModals(navigation, currentWeek, currentDay, dayCompleted, primaryJoint);
+  useProgressAnalytics(dayCompleted, currentWeek, currentDay);
+  useRequestedActivity(props, lists?.activities);
+
+  useEffect(() => {
+    // The page that says that nothing can be loaded needs no dialog above it.
+    if (!protocolWeek.isError || cannotLoad) return;
+    go(navigation, 'Error', {
+      translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
+      translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
+    });
+  }, [protocolWeek.isError, cannotLoad, navigation]);
+  useEffect(() => {
+    if (currentWeek === 1 && currentDay === 1) analytics.track(AnalyticEvents.ONBOARDING.WEEK1_DAY1_VIEWED);
+  }, [currentWeek, currentDay]);
+  useEffect(() => BadgeManager.getInstance().updateBadgeWithActivities(user, exercises), [user, exercises]);
+
+  async function retry() {
+    if (protocolWeek.isError) void protocolWeek.refetch();
+    setRetrying(true);
+    await fetchActivities();
+    setRetrying(false);
+  }
+
+  function openInvitation() {
+    analytics.track(AnalyticEvents.ACTIVITY.VIEWED, { activity_type: 'INVITE_FRIEND' });
+    analytics.track(AnalyticEvents.WORD_OF_MOUTH.PATIENT_INVITE_CARD_PRESSED);
+    go(navigation, 'InviteAFriend');
+  }
+
+  const card = (activity: Activity, locked: boolean, selfcarePolling = false) => (
+    <ActivityItem
+      key={activity.id}
+      activity={activity}
+      onPress={onPressActivityItem}
+      weekNumber={currentWeek}
+      locked={locked}
+      selfcarePolling={selfcarePolling}
+    />
+  );
+
+  function content() {
+    if (isOffline) return <ActivitiesOffline />;
+    if (hasEnded) return <EndTreatmentHeader navigation={navigation} patientName={user.preferred_name || user.first_name} />;
+    return (
+      <ScrollView testID="activitiesList" contentContainerStyle={styles.list}>
+        <ActivityHeader
+          data={{
+            day: currentDay,
+            week: currentWeek,
+            dayCompleted,
+            alerts: user.account_alerts,
+            notifyUpdateCoverage: currentWeek !== 0 && activities.some(activity => activity.type === 'subscription' && !isDone(activity)),
+            treatmentPause: user.treatment_pause,
+            appointmentCancelled,
+            currentAppointment: appointments?.[0] ?? null,
+          }}
+          selfCareLocked={isPaymentLocked}
+          selfCareActivityPresent={activities.some(({ type }) => type === 'self_care_activation' || type === 'update_payment_method')}
+          navigation={navigation}
+        />
+        <View style={styles.column}>
+          {activities.map((activity, index) => card(activity, isPaymentLocked || index > lastOpen, waitingForWebHook))}
+          {missed.length > 0 && (
+            <MissedActivityContainer
+              activities={missed}
+              onPressActivity={onPressActivityItem}
+              weekNumber={currentWeek}
+              locked={isPaymentLocked}
+            />
+          )}
+          {exercises?.map(activity => card(activity, isPaymentLocked))}
+          {lists?.health_questionnaires.map(activity => card(activity, isPaymentLocked))}
+          {inviteAFriendShouldShow && (currentWeek === 6 || (currentWeek === 1 && currentDay === 5)) && (
+            <InviteAFriendActivityCard onPress={openInvitation} />
+          )}
+          {showGroupsActivity && <GroupsActivityCard />}
+        </View>
+      </ScrollView>
+    );
+  }
+
+  return (
+    <View testID="activityListTab" style={styles.page}>
+      <TransparentStatusBar />
+      {cannotLoad ? (
+        <ActivitiesOffline onRetry={retry} />
+      ) : (
+        <LoadingView loading={(!lists && !hasEnded) || isReloading} message={waitingMessages}>
+          {content()}
+        </LoadingView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._5 },
+  list: { paddingBottom: SpacingScale.md },
+  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+});

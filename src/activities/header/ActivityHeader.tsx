@@ -1,0 +1,167 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import dayDone from '@/assets/images/today/header-done.svg';
+import dayOpen from '@/assets/images/today/header.svg';
+import { useActivities } from '@/core/activities/activitiesContext';
+import type { Appointment } from '@/core/appointments/appointment';
+import { go, type Navigation } from '@/core/navigation/go';
+import { useAppConfig } from '@/core/root/contexts';
+import type { TreatmentPause } from '@/core/user/user';
+import { useUser } from '@/core/user/useUser';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { HTML } from '@/design-system/content/HTML';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { H2 } from '@/design-system/typography/H2';
+import { Overline } from '@/design-system/typography/Overline';
+import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import { useTranslate } from '@/localisation/useTranslate';
+import { useSelfCareContext } from '@/payments/queries';
+
+import { AlertArea } from '../alerts/AlertArea';
+import { dayCounts } from './dayCounts';
+import { EndTreatmentAlert } from './EndTreatmentAlert';
+import { todayHeaders } from './todayHeaders';
+import { TopCard } from './TopCard';
+import { UsTrialCounter } from './UsTrialCounter';
+
+export interface TodayHeaderData {
+  day?: number;
+  week?: number;
+  dayCompleted: boolean;
+  alerts?: readonly string[];
+  notifyUpdateCoverage: boolean;
+  treatmentPause: TreatmentPause | null;
+  appointmentCancelled: boolean;
+  currentAppointment: Appointment | null;
+}
+
+interface ActivityHeaderProps {
+  data: TodayHeaderData;
+  /** An open payment holds everything else back. */
+  selfCareLocked?: boolean;
+  selfCareActivityPresent: boolean;
+  navigation: Navigation;
+}
+
+/** The top of Today: a greeting, where the day stands, what comes next, and below it what needs attention. */
+export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityPresent, navigation }: ActivityHeaderProps) {
+  const { day, week, dayCompleted, alerts = [] } = data;
+  const user = useUser();
+  const { market } = useAppConfig();
+  const { currentActivities } = useActivities();
+  const { isActiveSelfcare, selfCareSubscription } = useSelfCareContext();
+  const translate = useTranslate();
+  const { top } = useSafeAreaInsets();
+  const [trialExpired, setTrialExpired] = useState(false);
+
+  const { stripe_subscription_status: subscription, in_self_care: inSelfCare, end_treatment_at: endsAt } = user.patient_profile;
+  const isWaitingForCustomTreatment = user.current_course_strategy === 'custom' && user.state === 'in_introduction';
+  const counts = dayCounts(currentActivities);
+  const { header, subHeader, subHeaderExtra, subHeaderParam } = todayHeaders({
+    ...counts,
+    state: user.state,
+    week,
+    day,
+    alerts,
+    dayCompleted,
+    stripeSubscription: subscription,
+    inSelfCare,
+    isWaitingForCustomTreatment,
+  });
+  const summary = [
+    translate(subHeader, { activities: subHeaderParam }),
+    translate(subHeaderExtra, { activities: counts.missedExercisesTodo }),
+  ];
+  const hasStatus = (...statuses: string[]) => subscription !== null && statuses.includes(subscription);
+
+  const openGuidedCare = () =>
+    go(navigation, 'KvPremium', {
+      screen: 'GuidedCareAbout',
+      params: { location: 'Today', analyticsParams: { location: 'Today' } },
+    });
+
+  return (
+    <View style={styles.header}>
+      <View style={[styles.block, { paddingTop: top + SpacingScale.lg }]}>
+        <Image
+          source={dayCompleted ? dayDone : dayOpen}
+          contentFit="cover"
+          contentPosition="top right"
+          aria-hidden
+          style={styles.picture}
+        />
+        <View style={styles.column}>
+          <View style={styles.row}>
+            <H2 translate={header} translateParams={{ name: user.preferred_name || user.first_name }} style={styles.greeting} />
+            {isActiveSelfcare && selfCareSubscription?.metadata?.premium_type !== 'guided_care' && (
+              <TextButton translate="TRANSLATION.GUIDED_CARE.CTA" onPress={openGuidedCare} />
+            )}
+          </View>
+          <HTML source={{ html: summary.filter(Boolean).join(' ') }} only={['b']} baseStyle={TypographyStyles[TypographyType.BODYLONG]} />
+          <TopCard
+            currentAppointment={data.currentAppointment}
+            appointmentCancelled={data.appointmentCancelled}
+            isWaitingForCustomTreatment={isWaitingForCustomTreatment}
+            navigation={navigation}
+          />
+          <View style={styles.foot}>
+            <View style={styles.greeting}>
+              {week === 0 && <Overline translate="TRANSLATION.ACTIVITIES_TODAY.INTRODUCTION" color={dark_blue._70} />}
+              {week !== undefined && week > 0 && (
+                <Overline color={dark_blue._70}>
+                  {`${translate('TRANSLATION.ACTIVITIES_TODAY.DAY')} ${day} • ${translate('TRANSLATION.ACTIVITIES_TODAY.WEEK')} ${week}`}
+                </Overline>
+              )}
+            </View>
+            {market === 'US' && <UsTrialCounter onTrialExpired={setTrialExpired} navigation={navigation} />}
+            {endsAt && <EndTreatmentAlert endsAt={endsAt} />}
+          </View>
+        </View>
+      </View>
+      <View style={styles.column}>
+        <AlertArea
+          alerts={alerts}
+          localAlerts={{
+            selfCareLocked,
+            trialExpired,
+            updateCoverage: data.notifyUpdateCoverage,
+            paymentFailure: hasStatus('incomplete', 'past_due', 'unpaid') && !selfCareActivityPresent,
+            subscriptionAlert: hasStatus('incomplete_expired', 'canceled') && selfCareActivityPresent,
+          }}
+          treatmentPause={data.treatmentPause}
+          notCompletedActivitiesToday={counts.notCompletedActivitiesToday}
+          week={week}
+          treatmentEndAlert={Boolean(endsAt)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: SpacingScale.md2 },
+  block: {
+    overflow: 'hidden',
+    paddingHorizontal: SpacingScale.md,
+    paddingBottom: SpacingScale.md,
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    backgroundColor: blue._15,
+  },
+  picture: StyleSheet.absoluteFill,
+  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
+  greeting: { flex: 1 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: SpacingScale.sm,
+    minHeight: 32,
+    marginTop: SpacingScale.md,
+  },
+});

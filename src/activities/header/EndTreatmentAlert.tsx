@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { badge, DaysBadgeContent } from './DaysBadge';
+import { treatmentDaysLeft } from './daysLeft';
+import { useNow } from './useNow';
+
+/** Counts the last days of a treatment that ends because the patient has not been active. */
+export function EndTreatmentAlert({ endsAt }: { endsAt: string }) {
+  const translate = useTranslate();
+  const daysLeft = treatmentDaysLeft(endsAt, useNow());
+  const urgent = daysLeft === 1;
+  return (
+    <View style={[badge.body, urgent && badge.urgent]}>
+      <DaysBadgeContent urgent={urgent} label={translate('TRANSLATION.ACTIVITIES_TODAY.END_TREATMENT_ALERT.DAYS_LEFT', { daysLeft })} />
+    </View>
+  );
+}

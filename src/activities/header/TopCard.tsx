@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Appointment } from '@/core/appointments/appointment';
+import { go, type Navigation } from '@/core/navigation/go';
+import { AppointmentCard } from '@/design-system/appointments/AppointmentCard';
+import { AppointmentCardCancelled } from '@/design-system/appointments/AppointmentCardCancelled';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { useShowDropInCallCard } from '@/onboarding/queries';
+
+import { DropInCallCard } from '../today/laterCards';
+import { WaitingForTreatmentHeader } from './WaitingForTreatmentHeader';
+
+interface TopCardProps {
+  currentAppointment: Appointment | null;
+  appointmentCancelled: boolean;
+  isWaitingForCustomTreatment: boolean;
+  navigation: Navigation;
+}
+
+/** The one thing outside the plan that the patient should know of: a call, an appointment, or what is being waited for. */
+export function TopCard({ currentAppointment, appointmentCancelled, isWaitingForCustomTreatment, navigation }: TopCardProps) {
+  const { showDropInCallCard, dropInCallState } = useShowDropInCallCard();
+  const openMessages = () => go(navigation, 'Messages');
+
+  function card() {
+    if (showDropInCallCard === 'show') {
+      return (
+        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => go(navigation, 'CallRating')} />
+      );
+    }
+    if (currentAppointment) return <AppointmentCard appointment={currentAppointment} expanded style={styles.card} />;
+    if (appointmentCancelled) return <AppointmentCardCancelled onGoToMessages={openMessages} />;
+    return isWaitingForCustomTreatment ? <WaitingForTreatmentHeader /> : null;
+  }
+
+  const shown = card();
+  return shown && <View style={styles.room}>{shown}</View>;
+}
+
+const styles = StyleSheet.create({
+  room: { marginTop: SpacingScale.lg },
+  card: { marginBottom: 0, backgroundColor: Colors.white },
+});

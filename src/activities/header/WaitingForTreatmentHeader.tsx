@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { Avatar } from '@/design-system/content/Avatar';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { BodySmall } from '@/design-system/typography/BodySmall';
+
+import { WaitingForTreatmentSheet } from './WaitingForTreatmentSheet';
+
+/** Tells a patient that the physiotherapist is looking into which treatment suits them. */
+export function WaitingForTreatmentHeader() {
+  const { data: therapist } = useActiveTherapistQuery();
+  const [open, setOpen] = useState(false);
+  const name = therapist ? `${therapist.first_name} ${therapist.last_name}` : '';
+
+  return (
+    <>
+      <Pressable role="button" onPress={() => setOpen(true)} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+        <Avatar appearance="small" avatarUrl={therapist?.avatars?.small} fullName={name} />
+        <View style={styles.words}>
+          <BodyBold translate="TRANSLATION.WAITING_FOR_TREATMENT.TITLE" />
+          <View style={styles.status}>
+            <Glyph name="timer" size={16} color={blue._100} />
+            <BodySmall translate="TRANSLATION.WAITING_FOR_TREATMENT.BODY" color={dark_blue._70} />
+          </View>
+        </View>
+        <Glyph name="ellipsis" color={blue._100} />
+      </Pressable>
+      <WaitingForTreatmentSheet open={open} onDismiss={() => setOpen(false)} physioName={therapist?.first_name ?? ''} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SpacingScale.sm2,
+    padding: SpacingScale.md,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.xsm },
+});

@@ -1,0 +1,36 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Divider } from '@/design-system/layout/Divider';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { BodySmall } from '@/design-system/typography/BodySmall';
+import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
+
+/** Confirms that an appointment is cancelled, and leads to the physiotherapist for a new one. */
+export const AppointmentCardCancelled = ({ onGoToMessages }: { onGoToMessages: () => void }) => (
+  <View style={styles.card}>
+    <BodyBold translate="TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE" />
+    <Divider style={styles.divider} />
+    <BodySmall translate="TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY" color={dark_blue._70} />
+    <Pressable role="link" onPress={onGoToMessages} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+      <BodySmallBold translate="TRANSLATION.DROPIN.CARD.MESSAGES" color={blue._100} />
+      <Glyph name="arrowRight" size={16} color={blue._100} />
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    gap: SpacingScale.sm,
+    marginBottom: SpacingScale.md,
+    padding: SpacingScale.md,
+    paddingBottom: SpacingScale.xsm,
+    borderRadius: 16,
+    backgroundColor: blue._15,
+  },
+  divider: { marginVertical: SpacingScale.xsm, marginHorizontal: 0, backgroundColor: blue._30 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm, minHeight: 44 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,45 @@
+import type { ErrorDialogParams } from '@/core/root/actions';
+import { ApiError } from '@/core/server/errors';
+import { translate } from '@/localisation/translate';
+import type { CardError } from '@/platform/cards';
+
+/** The card provider refused a step. Trying again, or another card, may help. */
+class CardStepError extends ApiError {
+  readonly stripeError: CardError;
+
+  constructor(name: string, stripeError: CardError) {
+    super(name, true, JSON.stringify(stripeError));
+    this.stripeError = stripeError;
+  }
+}
+
+export class ConfirmPaymentError extends CardStepError {
+  constructor(error: CardError) {
+    super('ConfirmPaymentError', error);
+  }
+}
+
+export class HandleCardActionError extends CardStepError {
+  constructor(error: CardError) {
+    super('HandleCardActionError', error);
+  }
+}
+
+function messageOf({ localizedMessage, message }: CardError) {
+  // The provider's own text names a code here that tells the patient nothing.
+  if (localizedMessage?.includes('requires_payment_method')) return translate('TRANSLATION.SELFCARE.STRIPE_AUTH_ERROR');
+  return localizedMessage || message;
+}
+
+/** What the error dialog says after a failed payment. */
+export function getErrorModalConfig(error: unknown, { onClose }: { onClose?: () => void } = {}): ErrorDialogParams {
+  return {
+    translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR',
+    buttonsStyle: { flexDirection: 'column' },
+    ...(error instanceof CardStepError && {
+      analyticsParams: { stripeError: error.stripeError.code, declineCode: error.stripeError.declineCode },
+      message: messageOf(error.stripeError),
+    }),
+    onClose,
+  };
+}
