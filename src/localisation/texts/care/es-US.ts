@@ -1,19 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { repeated } from '../repeated';
-import es from './es';
 
 export default {
-  ...repeated(es, [
-    'ACTIVITIES_TODAY.US_INSURANCE_NO_LONGER_VALID',
-    'ACTIVITIES_TODAY.MEET_YOUR_PHYSIO.GO_TO_EXERCISE',
-    'ACTIVITY_TITLES.UPDATE_PAYMENT_METHOD',
-    'ACTIVITY_TITLES.UPDATE_INSURANCE',
-    'ACTIVITIES_ITEM_MESSAGES.LOCKED_TITLE',
-    'EXERCISE_PAGE.FEEDBACK',
-    'WEEK_ZERO_SLIDE_STORE.TITLE',
-    'WEEK_ZERO_SLIDE_STORE.TEXT',
-    'MEETING.UPCOMING.UPCOMING_APPOINTMENT',
-    'GROUP_FEED.TIME_REMAINING',
-  ]),
   'MEETING.UPCOMING.TIME': 'Hora',
 } satisfies Texts;

@@ -1,0 +1,80 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import type { ValidatorRule } from '@/core/validation/rules';
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { Colors } from '@/design-system/tokens/colors';
+import { Body } from '@/design-system/typography/Body';
+import { H5 } from '@/design-system/typography/H5';
+import { NumberValidator } from '@/design-system/validators/NumberValidator';
+
+import type { ProviderInfo } from './answers';
+import { useAttestationContext, type AttestationStack } from './attestationContext';
+import { AttestationPage } from './AttestationPage';
+
+const phoneRules: readonly ValidatorRule[] = [{ function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' }];
+const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
+
+/** Who the other provider is. */
+export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<AttestationStack, 'ProviderInfo'>) {
+  const { providerInfo, setProviderInfo } = useAttestationContext();
+  const [start] = useState(providerInfo ?? nobody);
+  const [info, setInfo] = useState(start);
+  const [phoneValid, setPhoneValid] = useState(false);
+  const [showsPhoneError, setShowsPhoneError] = useState(false);
+  const { firstName, lastName, phoneNumber } = info;
+
+  const change = (changed: Partial<ProviderInfo>) => setInfo(current => ({ ...current, ...changed }));
+
+  function next() {
+    setShowsPhoneError(true);
+    if (!phoneValid) return;
+    setProviderInfo(info);
+    navigation.navigate('ConsentWithProvider');
+  }
+
+  return (
+    <AttestationPage
+      button={
+        <StandardButton
+          translate="TRANSLATION.ATTESTATION.NEXT"
+          disabled={!firstName || !lastName || !phoneNumber}
+          rightIcon={<Glyph name="arrowRight" size={16} color={Colors.white} />}
+          onPress={next}
+        />
+      }
+    >
+      <H5 role="heading" aria-level={2} translate="TRANSLATION.ATTESTATION.PROVIDER_INFO.HEADER" />
+      <Body translate="TRANSLATION.ATTESTATION.PROVIDER_INFO.BODY" />
+      <StandardTextInput
+        translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.FIRST_NAME_PLACEHOLDER"
+        autoComplete="off"
+        autoCorrect={false}
+        value={start.firstName}
+        onChangeText={text => change({ firstName: text })}
+      />
+      <StandardTextInput
+        translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.LAST_NAME_PLACEHOLDER"
+        autoComplete="off"
+        autoCorrect={false}
+        value={start.lastName}
+        onChangeText={text => change({ lastName: text })}
+      />
+      <StandardTextInput
+        translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.PHONE_NUMBER_PLACEHOLDER"
+        autoComplete="off"
+        keyboardType="phone-pad"
+        value={start.phoneNumber}
+        validators={phoneRules}
+        validationVisible={showsPhoneError}
+        onValidate={setPhoneValid}
+        onChangeText={text => {
+          change({ phoneNumber: text });
+          if (!text) setShowsPhoneError(false);
+        }}
+      />
+    </AttestationPage>
+  );
+}

@@ -1,0 +1,32 @@
+import type { Activity } from '@/core/activities/activity';
+import { namedContext, useRequiredContext } from '@/core/root/contexts';
+
+import type { AttestationAnswers, ProviderInfo } from './answers';
+import type { AttestationActivityConfiguration } from './configurations';
+
+interface AttestationContextValue extends AttestationAnswers {
+  activity: Activity;
+  activityConfiguration: AttestationActivityConfiguration;
+  /** Whether the completion is on its way. */
+  loading: boolean;
+  setHasProvider(hasProvider: boolean): void;
+  setReferralConsent(consent: boolean): void;
+  setForwardMedicalDataConsent(consent: boolean): void;
+  setProviderInfo(info: ProviderInfo): void;
+  /** Sends the answers. An answer given with the same press is handed on: the held ones don't know it yet. */
+  completeAttestation(hasProvider?: boolean): Promise<void>;
+  /** Closes the flow. */
+  onDone(): void;
+}
+
+export const AttestationContext = namedContext<AttestationContextValue | null>('AttestationContext', null);
+export const useAttestationContext = () => useRequiredContext(AttestationContext);
+
+/** The flow's own screens. */
+export type AttestationStack = {
+  Intro: undefined;
+  UnderCareQuestion: undefined;
+  ProviderInfo: undefined;
+  ConsentWithoutProvider: undefined;
+  ConsentWithProvider: undefined;
+};

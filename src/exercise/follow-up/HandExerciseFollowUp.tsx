@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H3 } from '@/design-system/typography/H3';
+import { H5 } from '@/design-system/typography/H5';
+
+import { useExerciseContext } from '../exerciseContext';
+import { useExerciseCompletion, withoutRating } from '../useExerciseCompletion';
+import { FollowUpCard, FollowUpTitleBar } from './FollowUpCard';
+import { messageField } from './messageField';
+
+/** Exercises for the hand have no levels: only a message is asked for, and it may stay empty. */
+export function HandExerciseFollowUp() {
+  const { selfCareUser } = useExerciseContext();
+  const { busy, complete } = useExerciseCompletion();
+  const [message, setMessage] = useState('');
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <FollowUpTitleBar />
+      <KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <FollowUpCard>
+            <H3 translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.TITLE" style={styles.heading} />
+            {!selfCareUser && (
+              <>
+                <H5 translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.SUBTITLE" />
+                <Body translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.BODY" style={styles.body} />
+                <StandardTextInput
+                  {...messageField}
+                  translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
+                  value={message}
+                  onChangeText={setMessage}
+                />
+              </>
+            )}
+          </FollowUpCard>
+          <StandardButton
+            translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE"
+            loading={busy}
+            onPress={() => complete(withoutRating(message))}
+          />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  content: { flexGrow: 1, justifyContent: 'space-between', gap: SpacingScale.lg, paddingBottom: SpacingScale.lg },
+  heading: { textAlign: 'center', marginBottom: SpacingScale.md },
+  body: { marginVertical: SpacingScale.sm },
+});

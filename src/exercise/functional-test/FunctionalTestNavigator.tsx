@@ -1,0 +1,26 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { TopRoutes } from '@/core/navigation/routes';
+import type { ScreenTracking } from '@/core/navigation/trackScreen';
+
+import { FunctionalTestContext, type FunctionalTestStack } from './functionalTestContext';
+import { FunctionalTestFollowUp } from './FunctionalTestFollowUp';
+import { FunctionalTestIntro } from './FunctionalTestIntro';
+import { FunctionalTestTimer } from './FunctionalTestTimer';
+
+const Stack = createNativeStackNavigator<FunctionalTestStack>();
+
+const untracked: NativeStackNavigationOptions & ScreenTracking = { trackScreen: false };
+
+/** How often a movement succeeds within 30 seconds: its film, the countdown, and the count. */
+export default function FunctionalTestNavigator({ route }: NativeStackScreenProps<TopRoutes, 'FunctionalTest'>) {
+  return (
+    <FunctionalTestContext value={{ ...route.params, routeKey: route.key }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}>
+        <Stack.Screen name="FunctionalTestIntro" component={FunctionalTestIntro} />
+        <Stack.Screen name="FunctionalTestFollowUp" component={FunctionalTestFollowUp} options={untracked} />
+        <Stack.Screen name="FunctionalTestTimer" component={FunctionalTestTimer} options={untracked} />
+      </Stack.Navigator>
+    </FunctionalTestContext>
+  );
+}

@@ -1,0 +1,106 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useActivityActions } from '@/core/activities/activityActions';
+import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
+import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { useUser } from '@/core/user/useUser';
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Card } from '@/design-system/layout/Card';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H3 } from '@/design-system/typography/H3';
+import { H4 } from '@/design-system/typography/H4';
+import { Subtitle } from '@/design-system/typography/Subtitle';
+
+import { Biography } from './Biography';
+import { useMeetYourPhysioContext } from './meetYourPhysioContext';
+import { TherapistPhoto } from './TherapistPhoto';
+
+const type = 'meet_your_pt' satisfies CompletableActivityType;
+
+/** The physiotherapist's photo, name and story. Without them, the patient can still go on. */
+export function MeetYourPhysioIntroScreen() {
+  const { activity, routeKey } = useMeetYourPhysioContext();
+  const { api, escalateError } = useApi();
+  const user = useUser();
+  const { market } = useAppConfig();
+  const { onActivityCompleted } = useActivityActions();
+  const { data: therapist, isLoading } = useActiveTherapistQuery();
+  const { paddingBottom } = useScreenPadding();
+
+  if (isLoading) return <ActivityIndicator size="large" style={styles.waiting} />;
+
+  async function complete() {
+    try {
+      await completeActivityHelper(api, user.id, { id: activity.id, type });
+      analytics.track(AnalyticEvents.WARM_WELCOME.ACTIVITY_COMPLETED, { activity_type: ActivityTypeForLegacyTracking[type] });
+      onActivityCompleted(
+        type,
+        AnalyticScreens.MEET_YOUR_PHYSIO.COMPLETED,
+        { translateHeader: 'TRANSLATION.MEET_YOUR_PHYSIO_COMPLETED.TITLE' },
+        routeKey,
+      );
+    } catch (error) {
+      escalateError(error);
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={{ paddingBottom }}>
+        <TherapistPhoto address={therapist?.avatars?.large} />
+        <View style={styles.texts}>
+          <View>
+            <H3 aria-level={2}>{therapist && `${therapist.first_name} ${therapist.last_name}`}</H3>
+            <Subtitle
+              translate="TRANSLATION.THERAPIST_ROLE"
+              translateParams={{ profession: therapist?.profession ?? '' }}
+              color={Colors.secondary}
+            />
+          </View>
+          <Card>
+            <H4 aria-level={3} translate="TRANSLATION.ABOUT_THERAPIST" translateParams={{ therapist: therapist?.first_name ?? '' }} />
+            <VerticalSpace size={SpacingScale.sm} />
+            {therapist?.bio && <Biography text={therapist.bio} />}
+          </Card>
+          {market !== 'SE' && (
+            <Card style={styles.note}>
+              <Glyph name="information" color={blue._100} />
+              <Body
+                translate="TRANSLATION.ACTIVITIES_TODAY.MEET_YOUR_PHYSIO.WELL_DONE"
+                translateParams={{ name: user.preferred_name || user.first_name }}
+                style={styles.noteText}
+              />
+            </Card>
+          )}
+        </View>
+        <VerticalSpace size={SpacingScale.xxxl + SpacingScale.xxl + SpacingScale.md} />
+      </ScrollView>
+      <View style={[styles.button, { bottom: paddingBottom }]}>
+        <StandardButton
+          translate="TRANSLATION.ACTIVITIES_TODAY.MEET_YOUR_PHYSIO.GO_TO_EXERCISE"
+          rightIcon={<Glyph name="check" size={16} solid color={Colors.white} />}
+          onPress={complete}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  waiting: { flex: 1, backgroundColor: blue._10 },
+  texts: { gap: SpacingScale.md, padding: SpacingScale.md },
+  note: { flexDirection: 'row', gap: SpacingScale.sm2 },
+  noteText: { flex: 1 },
+  button: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,35 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import placeholder from '@/assets/images/activities/placeholder-avatar.svg';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+
+/** The photo across the page; a drawing for those who have none. */
+export function TherapistPhoto({ address }: { address?: string | null }) {
+  const [loading, setLoading] = useState(false);
+  return (
+    <View style={styles.area}>
+      {address ? (
+        <Image
+          source={address}
+          contentFit="cover"
+          contentPosition="top"
+          aria-hidden
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          style={styles.photo}
+        />
+      ) : (
+        <Image source={placeholder} contentFit="contain" aria-hidden style={styles.placeholder} />
+      )}
+      {loading && <ActivityIndicator size="large" style={styles.photo} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { height: 365, alignItems: 'center', justifyContent: 'center' },
+  photo: { ...StyleSheet.absoluteFill },
+  placeholder: { width: 265, height: 265 },
+});

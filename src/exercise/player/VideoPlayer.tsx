@@ -1,0 +1,153 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { WrappedError } from '@/core/errors';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { reportError, trace } from '@/core/telemetry/trace';
+import { useNativeDriver } from '@/design-system/content/animationDriver';
+import { Colors } from '@/design-system/tokens/colors';
+import { Video, type VideoHandle } from '@/platform/video';
+
+import { CaptionOverlay } from './CaptionOverlay';
+import { VideoContext } from './videoContext';
+import { VideoPlayerControls } from './VideoPlayerControls';
+import { VideoThumbnail } from './VideoThumbnail';
+
+export class VideoPlayerError extends WrappedError {
+  constructor(message: string, cause: unknown) {
+    super('VideoPlayerError', message, cause);
+  }
+}
+
+interface VideoPlayerProps {
+  videoUrl?: string;
+  /** Empty: no picture. */
+  thumbnailUrl: string;
+  captionUrl?: string;
+  /** The screen enlarges the player, which only offers the button. */
+  fullscreen: boolean;
+  toggleFullscreen: () => void;
+  /** Names the film in error reports. */
+  videoId: number;
+  /** Sent with each start. */
+  analyticsParams: Record<string, unknown>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const jump = 5;
+
+/** A film with the app's own controls. Until the patient presses play, only its still picture is fetched. */
+export function VideoPlayer({
+  videoUrl = '',
+  thumbnailUrl,
+  captionUrl,
+  fullscreen,
+  toggleFullscreen,
+  videoId,
+  analyticsParams,
+  style,
+}: VideoPlayerProps) {
+  const video = useRef<VideoHandle>(null);
+  const errorReported = useRef(false);
+  const [created, setCreated] = useState(false);
+  const [started, setStarted] = useState(false);
+  const [paused, setPaused] = useState(false);
+  const [scrubbing, setScrubbing] = useState(false);
+  const [muted, setMuted] = useState(false);
+  const [duration, setDuration] = useState<number>();
+  const [position, setPosition] = useState(0);
+  const [thumbnailShown, setThumbnailShown] = useState(true);
+  const [thumbnailOpacity] = useState(() => new Animated.Value(1));
+  const loadedOnce = duration !== undefined;
+
+  useFocusEffect(useCallback(() => () => setPaused(true), []));
+
+  function hideThumbnail() {
+    Animated.timing(thumbnailOpacity, { toValue: 0, delay: 300, duration: 500, useNativeDriver }).start(({ finished }) => {
+      if (finished) setThumbnailShown(false);
+    });
+  }
+
+  function start() {
+    setPaused(false);
+    setStarted(true);
+    setCreated(true);
+    if (loadedOnce) hideThumbnail();
+    analytics.track(AnalyticEvents.ACTIVITY.VIDEO_STARTED, analyticsParams);
+  }
+
+  function loaded(seconds: number) {
+    trace('VideoPlayer', 'onLoad', 'info');
+    if (loadedOnce) video.current?.seek(position);
+    else setDuration(seconds);
+    hideThumbnail();
+  }
+
+  function ended() {
+    thumbnailOpacity.stopAnimation();
+    thumbnailOpacity.setValue(1);
+    setThumbnailShown(true);
+    setStarted(false);
+    setPosition(0);
+    video.current?.seek(0);
+  }
+
+  function failed(detail: Record<string, unknown>) {
+    if (errorReported.current) return;
+    errorReported.current = true;
+    reportError(new VideoPlayerError(`video error, id '${videoId}', url '${videoUrl}'`, JSON.stringify(detail)), 'warn');
+  }
+
+  const controls = {
+    paused,
+    scrubbing,
+    muted,
+    fullscreen,
+    progress: position / (duration ?? 0),
+    duration: duration ?? 0,
+    pause: setPaused,
+    scrub: setScrubbing,
+    mute: setMuted,
+    toggleFullscreen,
+    forward: () => video.current?.seek(position + jump),
+    back: () => video.current?.seek(position - jump),
+    seek: (fraction: number) => video.current?.seek(fraction * (duration ?? 0)),
+  };
+
+  return (
+    <VideoContext value={controls}>
+      <View style={[styles.box, style]}>
+        {created && (
+          <Video
+            ref={video}
+            address={videoUrl}
+            paused={!started || paused || scrubbing}
+            muted={muted}
+            onLoad={loaded}
+            onProgress={setPosition}
+            onEnd={ended}
+            onError={failed}
+            style={styles.layer}
+          />
+        )}
+        {started && loadedOnce && (
+          <>
+            {captionUrl && <CaptionOverlay url={captionUrl} isFullScreen={fullscreen} />}
+            <VideoPlayerControls />
+          </>
+        )}
+        {thumbnailShown && (
+          <Animated.View style={[styles.layer, { opacity: thumbnailOpacity }]}>
+            <VideoThumbnail url={thumbnailUrl} loading={started} onPress={start} />
+          </Animated.View>
+        )}
+      </View>
+    </VideoContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', backgroundColor: Colors.black },
+  layer: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,145 @@
+import { Image } from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import backPicture from '@/assets/images/exercise/player-back.svg';
+import enterFullscreen from '@/assets/images/exercise/player-enter-fullscreen.svg';
+import forwardPicture from '@/assets/images/exercise/player-forward.svg';
+import leaveFullscreen from '@/assets/images/exercise/player-leave-fullscreen.svg';
+import mutedPicture from '@/assets/images/exercise/player-muted.svg';
+import pausePicture from '@/assets/images/exercise/player-pause.svg';
+import playPicture from '@/assets/images/exercise/player-play.svg';
+import soundPicture from '@/assets/images/exercise/player-sound.svg';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { Fade } from '@/design-system/content/Fade';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { ProgressBar } from './ProgressBar';
+import { useVideo } from './videoContext';
+
+interface ControlProps {
+  label: TranslationKey;
+  picture: number;
+  size: number;
+  width: number;
+  onPress: () => void;
+}
+
+function Control({ label, picture, size, width, onPress }: ControlProps) {
+  const translate = useTranslate();
+  return (
+    <KeyboardDismissingPressable aria-label={translate(label)} onPress={onPress} style={[styles.control, { width, height: width }]}>
+      <Image source={picture} aria-hidden style={{ width: size, height: size }} />
+    </KeyboardDismissingPressable>
+  );
+}
+
+/** Hides the controls two seconds after the patient last used them. */
+function useHideTimer(hide: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stop = () => clearTimeout(timer.current);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    stop,
+    restart() {
+      stop();
+      timer.current = setTimeout(hide, 2000);
+    },
+  };
+}
+
+/** The controls over a film. While it plays, a touch brings them up. */
+export function VideoPlayerControls() {
+  const translate = useTranslate();
+  const video = useVideo();
+  const [touched, setTouched] = useState(false);
+  const hiding = useHideTimer(() => setTouched(false));
+  if (!video) return null;
+
+  const { paused, muted, fullscreen } = video;
+  /** Using a control keeps all of them in view for a while. */
+  const using = (action: () => void) => () => {
+    hiding.restart();
+    action();
+  };
+  function pause() {
+    hiding.stop();
+    video?.pause(true);
+  }
+  function startScrubbing() {
+    hiding.stop();
+    video?.scrub(true);
+  }
+
+  return (
+    <View style={styles.layer}>
+      <KeyboardDismissingPressable
+        testID="videoControlsToggle"
+        aria-label={translate('TRANSLATION.PLAYER.CONTROLS')}
+        onPress={using(() => setTouched(!touched))}
+        style={StyleSheet.absoluteFill}
+      />
+      <Fade visible={touched || paused} duration={300} style={styles.layer}>
+        <View style={styles.dim} />
+        <SafeAreaView style={styles.rows}>
+          <View style={styles.row} />
+          <View style={[styles.row, styles.middle]}>
+            <Control label="TRANSLATION.PLAYER.BACK" picture={backPicture} size={36} width={60} onPress={using(video.back)} />
+            {paused ? (
+              <Control
+                label="TRANSLATION.PLAYER.PLAY"
+                picture={playPicture}
+                size={48}
+                width={100}
+                onPress={using(() => video.pause(false))}
+              />
+            ) : (
+              <Control label="TRANSLATION.PLAYER.PAUSE" picture={pausePicture} size={48} width={100} onPress={pause} />
+            )}
+            <Control label="TRANSLATION.PLAYER.FORWARD" picture={forwardPicture} size={36} width={60} onPress={using(video.forward)} />
+          </View>
+          <View style={styles.bottom}>
+            <View style={styles.bar}>
+              <Control
+                label={fullscreen ? 'TRANSLATION.PLAYER.LEAVE_FULLSCREEN' : 'TRANSLATION.PLAYER.ENTER_FULLSCREEN'}
+                picture={fullscreen ? leaveFullscreen : enterFullscreen}
+                size={24}
+                width={50}
+                onPress={using(video.toggleFullscreen)}
+              />
+              <ProgressBar
+                progress={Number.isNaN(video.progress) ? 0 : video.progress}
+                duration={video.duration}
+                onScrubStart={startScrubbing}
+                onScrub={fraction => using(() => video.seek(fraction))()}
+                onScrubEnd={() => video.scrub(false)}
+              />
+              <Control
+                label={muted ? 'TRANSLATION.PLAYER.UNMUTE' : 'TRANSLATION.PLAYER.MUTE'}
+                picture={muted ? mutedPicture : soundPicture}
+                size={24}
+                width={50}
+                onPress={using(() => video.mute(!muted))}
+              />
+            </View>
+          </View>
+        </SafeAreaView>
+      </Fade>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black, opacity: 0.25, pointerEvents: 'none' },
+  rows: { flex: 1, pointerEvents: 'box-none' },
+  row: { flex: 1, flexDirection: 'row', pointerEvents: 'box-none' },
+  middle: { alignItems: 'center', justifyContent: 'space-evenly' },
+  bottom: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SpacingScale.xsm },
+  control: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,26 @@
+import { createContext, useContext } from 'react';
+
+/** What the layers over a film read, and what they can do with it. */
+export interface VideoContextValue {
+  paused: boolean;
+  scrubbing: boolean;
+  muted: boolean;
+  fullscreen: boolean;
+  /** From 0 to 1; not a number until the film has loaded. */
+  progress: number;
+  /** Seconds. */
+  duration: number;
+  pause(paused: boolean): void;
+  scrub(scrubbing: boolean): void;
+  mute(muted: boolean): void;
+  forward(): void;
+  back(): void;
+  toggleFullscreen(): void;
+  /** Goes to a fraction of the film. */
+  seek(fraction: number): void;
+}
+
+export const VideoContext = createContext<VideoContextValue | null>(null);
+
+/** Null outside a player. */
+export const useVideo = () => useContext(VideoContext);

@@ -1,0 +1,51 @@
+import { useRef, useState } from 'react';
+
+import { completeActivityHelper } from '@/core/requests/treatments';
+import { useApi } from '@/core/server/useApi';
+import { timeout } from '@/core/timeout';
+import { useUser } from '@/core/user/useUser';
+
+import { useExerciseContext } from './exerciseContext';
+
+export interface ExerciseCompletion {
+  comment: string;
+  /** The level that the patient asks for next time: "easy" is ready for a tougher one, "medium" keeps the present one. */
+  exercise: { difficulty: 'easy' | 'medium' | 'hard'; level: number };
+}
+
+/** For those who are not asked how it went. */
+export const withoutRating = (comment: string): ExerciseCompletion => ({ comment, exercise: { difficulty: 'medium', level: 1 } });
+
+/** Sends the completion, one at a time, and hands over to the praise. After a failure the screen keeps what was entered. */
+export function useExerciseCompletion() {
+  const { activity, onDone } = useExerciseContext();
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const [busy, setBusy] = useState(false);
+  const underWay = useRef(false);
+
+  function settle() {
+    setTimeout(() => {
+      underWay.current = false;
+      setBusy(false);
+    }, 2000);
+  }
+
+  async function complete(body: ExerciseCompletion, beforeSending?: () => void) {
+    if (underWay.current) return;
+    underWay.current = true;
+    setBusy(true);
+    beforeSending?.();
+    try {
+      await Promise.all([timeout(500), completeActivityHelper(api, id, activity, body)]);
+    } catch (error) {
+      settle();
+      escalateError(error, { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
+      return;
+    }
+    settle();
+    onDone();
+  }
+
+  return { busy, complete };
+}

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+
+import endAsset from '@/assets/sounds/exercise_timer_end.mp3';
+import startAsset from '@/assets/sounds/exercise_timer_start.mp3';
+import { reportError } from '@/core/telemetry/trace';
+import { createSound } from '@/platform/sound';
+
+const silent = (error: unknown) => reportError(error, 'warn');
+const startSound = createSound(startAsset, { silentSwitch: 'ignored' }, silent);
+const endSound = createSound(endAsset, { silentSwitch: 'ignored' }, silent);
+
+/** How long the zero stays in view. */
+const shownAfterEnd = 1500;
+
+/** Counts the seconds of a timed exercise down from the moment of the press: late ticks and a hidden app cost no time. */
+export function useExerciseTimer(seconds: number) {
+  const [startedAt, setStartedAt] = useState<number>();
+  const [timerTime, setTimerTime] = useState(seconds);
+
+  useEffect(() => {
+    if (startedAt === undefined) return;
+    let timer: ReturnType<typeof setTimeout>;
+    function tick(from: number) {
+      const passed = Math.floor((Date.now() - from) / 1000);
+      setTimerTime(Math.max(seconds - passed, 0));
+      if (passed < seconds) {
+        timer = setTimeout(tick, from + (passed + 1) * 1000 - Date.now(), from);
+        return;
+      }
+      endSound.play();
+      timer = setTimeout(setStartedAt, shownAfterEnd, undefined);
+    }
+    tick(startedAt);
+    return () => clearTimeout(timer);
+  }, [startedAt, seconds]);
+
+  return {
+    isTimerOn: startedAt !== undefined,
+    timerTime,
+    startTimer() {
+      setTimerTime(seconds);
+      setStartedAt(Date.now());
+      startSound.play();
+    },
+    endTimer() {
+      setStartedAt(undefined);
+    },
+  };
+}
