@@ -1,0 +1,30 @@
+import { useContext, useRef, useState } from 'react';
+
+import { useScrollTracker } from '@/core/device/useScrollTracker';
+import { useAppConfig, UserContext } from '@/core/root/contexts';
+import { useValidForm } from '@/core/validation/useFormValidation';
+
+import { openingForm, type ContactInformation, type SignupField } from './signupFields';
+
+/** The entries of a sign-up form. Typing redraws only the field itself; the form is told when all fields are right, or no longer. */
+export function useSignupForm() {
+  const appConfig = useAppConfig();
+  const user = useContext(UserContext);
+  const [{ fields, texts }] = useState(() => openingForm(appConfig, user));
+  const entered = useRef<ContactInformation>(texts);
+  const [, isComplete, updateValidation] = useValidForm();
+
+  return {
+    fields,
+    texts,
+    isComplete,
+    tracker: useScrollTracker(),
+    enter: (field: SignupField, text: string) => {
+      entered.current = { ...entered.current, [field]: text };
+    },
+    validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
+    /** Every field of the form as it stands. */
+    values: (): ContactInformation => Object.fromEntries(fields.map(field => [field, entered.current[field] ?? ''])),
+  };
+}
+export type SignupForm = ReturnType<typeof useSignupForm>;
