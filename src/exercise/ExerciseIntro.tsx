@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,7 +18,6 @@ import { Gradients } from '@/design-system/tokens/gradients';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H3 } from '@/design-system/typography/H3';
 import { useTranslate } from '@/localisation/useTranslate';
-import { orientation } from '@/platform/orientation';
 
 import { useExerciseContext, type ExerciseStack } from './exerciseContext';
 import { InstructionCard } from './parts/InstructionCard';
@@ -29,31 +26,7 @@ import { VideoPlayer } from './player/VideoPlayer';
 import { useExerciseCompletion, withoutRating } from './useExerciseCompletion';
 import { useExerciseTimer } from './useExerciseTimer';
 import { useFirstExerciseHelp } from './useFirstExerciseHelp';
-
-/** Turning the phone on its side shows the film in full screen. Leaving the screen brings the phone's usual position back. */
-function useFullscreen() {
-  const [fullscreen, setFullscreen] = useState(false);
-
-  useFocusEffect(
-    useCallback(() => {
-      const stop = orientation.onDeviceTurned(to => {
-        orientation.lock(to);
-        setFullscreen(to !== 'portrait');
-      });
-      return () => {
-        stop();
-        orientation.lock('portrait');
-        setFullscreen(false);
-      };
-    }, []),
-  );
-
-  function toggleFullscreen() {
-    orientation.lock(fullscreen ? 'portrait' : 'landscape-left');
-    setFullscreen(!fullscreen);
-  }
-  return { fullscreen, toggleFullscreen };
-}
+import { useFullscreen } from './useFullscreen';
 
 /** The exercise itself: its film, what to do and how often. */
 export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseStack, 'ExerciseIntro'>) {
