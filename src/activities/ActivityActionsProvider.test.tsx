@@ -1,0 +1,76 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
+import { useActivityActions } from '@/core/activities/activityActions';
+import type { AppConfig } from '@/core/config/appConfig';
+import { RootActionsContext } from '@/core/root/actions';
+import { AppConfigContext, NetworkConfigContext, UserContext } from '@/core/root/contexts';
+import type { NetworkConfig } from '@/core/server/api';
+import type { User } from '@/core/user/user';
+
+import { playServer } from '../../test/playServer';
+import { ActivityActionsProvider, type TopNavigation } from './ActivityActionsProvider';
+
+const rootActions = { escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() };
+
+/** The navigators as the provider sees them: the flow "Exercise" in front, and perhaps a dialog over it. */
+function signedIn(over: string[] = []) {
+  const server = playServer();
+  const network = { api_root: 'http://localhost:3000/web', authHeaders: server.signIn('today').authHeaders } as NetworkConfig;
+  const topStack = { key: 'top', index: 1, routes: [{ key: 'home' }, { key: 'exercise' }] };
+  const rootRoutes = ['Main', ...over].map(name => ({ name }));
+  const root = { dispatch: vi.fn(), getState: () => ({ key: 'root', index: rootRoutes.length - 1, routes: rootRoutes }) };
+  const navigation = {
+    dispatch: vi.fn(),
+    getState: () => ({ routes: [{ name: 'Top', state: topStack }] }),
+    getParent: () => root,
+  };
+  const user = { id: server.world.byEmail('today@example.com')?.user.id, patient_profile: { country: 'Sweden' } } as User;
+  const queries = new QueryClient();
+
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queries}>
+      <AppConfigContext value={{ locale: 'sv-SE', market: 'SE' } as AppConfig}>
+        <NetworkConfigContext value={network}>
+          <UserContext value={user}>
+            <RootActionsContext value={rootActions}>
+              <ActivitiesContextProvider>
+                <ActivityActionsProvider navigation={navigation as unknown as TopNavigation}>{children}</ActivityActionsProvider>
+              </ActivitiesContextProvider>
+            </RootActionsContext>
+          </UserContext>
+        </NetworkConfigContext>
+      </AppConfigContext>
+    </QueryClientProvider>
+  );
+  const { result } = renderHook(useActivityActions, { wrapper });
+  return { server, navigation, root, actions: () => result.current };
+}
+
+test('a finished flow gives way to the thanks, and its open question with it', async () => {
+  const { navigation, root, actions } = signedIn(['GenericDialog']);
+
+  act(() => actions().onActivityCompleted('LEGACY_payment', 'PaymentCompleted', undefined, 'exercise'));
+
+  expect(root.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', target: 'root' }));
+  expect(navigation.dispatch).toHaveBeenCalledWith(
+    expect.objectContaining({
+      type: 'REPLACE',
+      source: 'exercise',
+      target: 'top',
+      payload: { name: 'ConfirmationPopup', params: { analyticsScreenName: 'PaymentCompleted', activityType: 'attestation_form' } },
+    }),
+  );
+});
+
+test('a completion that comes after the patient has left replaces nothing and fetches the lists', async () => {
+  const { server, navigation, actions } = signedIn();
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(1));
+
+  act(() => actions().onActivityCompleted('exercise', 'ExerciseCompleted', undefined, 'an earlier flow'));
+
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2));
+  expect(navigation.dispatch).not.toHaveBeenCalled();
+});
