@@ -57,7 +57,6 @@ export default function TodayScreen(props: TodayProps) {
   const { currentWeek, currentDay } = useCurrentWeekAndDay(protocolWeek.data);
   const { data: appointments } = useCurrentAppointments();
   const hidesHeadsUp = useHidesHeadsUp(currentActivities);
-  const [isRetrying, setRetrying] = useState(false);
   const [appointmentCancelled, setAppointmentCancelled] = useState(false);
   if (route.params?.isAppointmentCancelled && !appointmentCancelled) setAppointmentCancelled(true);
 
@@ -78,7 +77,7 @@ export default function TodayScreen(props: TodayProps) {
   const lastOpen = lastUnlocked(activities, currentWeek, onboarding.weekZeroUnlocked);
   const primaryJoint = getUserPrimaryJoint(user);
   const hasEnded = user.state === 'treatment_ended';
-  const cannotLoad = !lists && !hasEnded && !isRetrying && (isOffline || fetchFailed);
+  const cannotLoad = !lists && !hasEnded && (isOffline || fetchFailed);
 
   useShowTodayScreenModals(navigation, currentWeek, currentDay, dayCompleted, primaryJoint);
   useProgressAnalytics(dayCompleted, currentWeek, currentDay);
@@ -99,9 +98,7 @@ export default function TodayScreen(props: TodayProps) {
 
   async function retry() {
     if (protocolWeek.isError) void protocolWeek.refetch();
-    setRetrying(true);
     await fetchActivities();
-    setRetrying(false);
   }
 
   function openInvitation() {

@@ -1,8 +1,7 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, type ReactNode } from 'react';
 
-import { useAppState } from '../device/useAppState';
 import { useIsOffline } from '../device/useIsOffline';
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
@@ -13,7 +12,7 @@ import { getActivities } from './currentActivities';
 interface Activities {
   /** Null until the first lists have come. */
   currentActivities: CurrentActivities | null;
-  /** The latest fetch failed. With lists at hand the patient need not know. */
+  /** The latest fetch failed, and none is under way. With lists at hand the patient need not know. */
   fetchFailed: boolean;
   fetchActivities(): Promise<void>;
 }
@@ -29,37 +28,36 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const { locale } = useAppConfig();
-  const [currentActivities, setCurrentActivities] = useState<CurrentActivities | null>(null);
-  const [fetchFailed, setFetchFailed] = useState(false);
-
-  const fetchActivities = useCallback(async () => {
-    try {
-      const fetched = await getActivities(api, id, localNow(), locale);
-      setCurrentActivities(shown => replaceEqualDeep(shown, fetched)); // unchanged activities stay the same records: their cards are not drawn again
-      setFetchFailed(false);
-    } catch (error) {
-      setFetchFailed(true);
-      escalateError(error, null);
-    }
-  }, [api, id, locale, escalateError]);
+  const {
+    data: currentActivities = null,
+    isError: fetchFailed,
+    error,
+    refetch,
+  } = useQuery({
+    queryKey: ['activities', id, locale],
+    // Unchanged activities stay the same records: their cards are not drawn again.
+    queryFn: () => getActivities(api, id, localNow(), locale),
+    placeholderData: keepPreviousData,
+    retry: false,
+    // Today decides when its lists are fetched anew. A first fetch that failed is made up for as soon as there is hope.
+    refetchOnWindowFocus: ({ state }) => !state.data,
+  });
 
   useEffect(() => {
-    void fetchActivities();
-  }, [fetchActivities]);
+    if (error) escalateError(error, null);
+  }, [error, escalateError]);
 
-  // A first fetch that failed is made up for as soon as there is hope.
-  const fetchMissing = () => {
-    if (fetchFailed && !currentActivities) void fetchActivities();
-  };
   const isOffline = useIsOffline();
-  const onOnline = useEffectEvent(fetchMissing);
+  const onOnline = useEffectEvent(() => {
+    if (fetchFailed && !currentActivities) void refetch();
+  });
   useEffect(() => {
     if (!isOffline) onOnline();
   }, [isOffline]);
-  useAppState(isActive => {
-    if (isActive) fetchMissing();
-  });
 
+  const fetchActivities = useCallback(async () => {
+    await refetch();
+  }, [refetch]);
   const value = useMemo(() => ({ currentActivities, fetchFailed, fetchActivities }), [currentActivities, fetchFailed, fetchActivities]);
   return <ActivitiesContext value={value}>{children}</ActivitiesContext>;
 }

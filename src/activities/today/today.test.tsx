@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { openApp } from '../../../test/openApp';
+import { playServer } from '../../../test/playServer';
+
+const soon = { timeout: 5000 };
+vi.setConfig({ testTimeout: 20_000 });
+
+test('a first load that fails offers to try again, and trying again shows the day', async () => {
+  const server = playServer({ 'GET activities/current': 500 });
+  const patient = await openApp(server, 'today', 'Home');
+  await screen.findByTestId('offlineHeader', undefined, soon);
+
+  await server.request('/dev/rules', { method: 'DELETE' });
+  await patient.press('Försök igen');
+
+  expect(await screen.findByTestId('activitiesList', undefined, soon)).toHaveProperty(
+    'textContent',
+    expect.stringContaining('Du har 5 aktiviteter'),
+  );
+});
+
+/** The summary of last week comes first, over everything else. */
+const closeSummary = async () => userEvent.setup().click(await screen.findByRole('button', { name: 'OK' }, soon));
+
+test('the activity that a notification asked for opens once', async () => {
+  const server = playServer();
+  const params = { screen: 'Activities', params: { openActivity: { type: 'self_care' } } } as const;
+  const patient = await openApp(server, 'locked', 'Home', params);
+  await closeSummary();
+
+  await patient.press('Stäng');
+
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2), soon); // Today is back, and looked for news
+  await screen.findByRole('heading', { name: 'Hej, Ulf' }, soon);
+  expect(screen.queryByRole('button', { name: 'Stäng' })).toBeNull();
+});
+
+test('a failed payment is made up for with the saved card, once', async () => {
+  const server = playServer();
+  await openApp(server, 'unpaid', 'Home');
+  await closeSummary();
+
+  await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Gå till betalningen' }, soon));
+
+  await waitFor(() => expect(screen.queryByRole('link')).toBeNull(), soon);
+  expect(server.received('POST /card/confirm_payment')).toHaveLength(1);
+});
