@@ -92,6 +92,9 @@ module.exports = () => {
       ['expo-sensors', { motionPermission: 'Korvana turns the exercise film when you turn the phone.' }],
     ],
     experiments: { reactCompiler: true },
-    extra: Object.fromEntries(settings.filter(name => env[name] !== undefined).map(name => [name, env[name]])),
+    extra: {
+      buildNumber: '1',
+      ...Object.fromEntries(settings.filter(name => env[name] !== undefined).map(name => [name, env[name]])),
+    },
   };
 };

@@ -4,10 +4,14 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
-// zod brings its messages in fifty languages; the app shows none of them.
+// Parts of packages that the app never calls, but that would come with its first page.
+const unused = [
+  { within: '/zod/', files: /\/(locales\/index|json-schema-generator|json-schema-processors|from-json-schema|compile)\.c?js$/ },
+  { within: '/react-native-web/', files: /\/Animated(FlatList|SectionList)$/ },
+];
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) =>
-  /locales\/index\.c?js$/.test(name) && context.originModulePath.includes('/zod/')
+  unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))
     ? { type: 'empty' }
     : (resolveRequest ?? context.resolveRequest)(context, name, platform);
 

@@ -43,7 +43,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => p
 const serve = more => run(['--import', 'tsx', 'server/main.ts'], { PORT: port, ...more });
 if (fast) {
   if (!existsSync('dist/web/index.html')) {
-    await new Promise(done => run([expo, 'export', '--platform', 'web', '--output-dir', 'dist/web'], { CI: '1' }).on('exit', done));
+    await new Promise(done => run(['scripts/buildWeb.mjs']).on('exit', done));
   }
   serve({ WEB_ROOT: 'dist/web' });
 } else {

@@ -14,7 +14,7 @@ const commands = {
   types: [bin('tsc'), '--noEmit'],
   lint: [bin('oxlint'), '--type-aware', '--deny-warnings'],
   format: [bin('oxfmt'), '--check'],
-  web: [bin('expo'), 'export', '--platform', 'web', '--output-dir', 'dist/web'],
+  web: [process.execPath, 'scripts/buildWeb.mjs'],
   unit: [bin('vitest'), 'run'],
   e2e: [bin('playwright'), 'test'],
   android: [bin('expo'), 'export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'],

@@ -1,3 +1,4 @@
+import type { InitialState } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
@@ -9,8 +10,8 @@ import type { playServer } from './playServer';
 type Server = ReturnType<typeof playServer>;
 type Params<N extends keyof TopRoutes> = undefined extends Screens[N] ? [params?: Screens[N]] : [params: Screens[N]];
 
-const nested = (names: readonly string[], routes: object[]): object =>
-  names.reduceRight<object>((state, name) => ({ routes: [{ name, state }] }), { index: routes.length - 1, routes });
+const nested = (names: readonly string[], routes: InitialState['routes']): InitialState =>
+  names.reduceRight<InitialState>((state, name) => ({ routes: [{ name, state }] }), { index: routes.length - 1, routes });
 
 /** Opens the real app as a signed-in patient, at a screen of the top stack with the home screen below it. Only the server is played. */
 export async function openApp<N extends keyof TopRoutes>(server: Server, patient: string | number, name: N, ...[params]: Params<N>) {
@@ -18,7 +19,9 @@ export async function openApp<N extends keyof TopRoutes>(server: Server, patient
   await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
   await setStorageValue('REFRESH_TOKEN', refreshToken);
   const { App } = await import('@/app/App');
-  const routes = name === 'Home' ? [{ name, params }] : [{ name: 'Home' }, { name, params }];
+  // With keys: what asks for the screen in front finds it before the first step in the app has been taken.
+  const screenRoute = { key: name, name, params };
+  const routes = name === 'Home' ? [screenRoute] : [{ key: 'Home', name: 'Home' }, screenRoute];
   render(<App startState={nested(['Main', 'Top'], routes)} />);
   const user = userEvent.setup();
   return {

@@ -1,4 +1,4 @@
-// Draws the films of the local server with their pictures, and the scenes that the app shows: node scripts/media/make.mjs [name …]
+// Draws the films of the local server with their still pictures: node scripts/media/make.mjs [name …]
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -6,10 +6,9 @@ import { join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-import { scenes, stills, therapist } from './scenes.mjs';
+import { scenes } from './scenes.mjs';
 
 const out = join(import.meta.dirname, '../../server/media');
-const appPictures = join(import.meta.dirname, '../../src/assets/images/exercise');
 const framesPerSecond = 20;
 /** Seconds of one movement, there and back. */
 const movement = 4;
@@ -32,28 +31,6 @@ function bells(seconds) {
     samples[i] = 5000 * Math.min(since * 40, 1) * Math.exp(-since * 3.2) * Math.sin(2 * Math.PI * pitch * since);
   }
   return Buffer.from(samples.buffer);
-}
-
-/** The figure alone, fitted into the frame of the activity pictures. */
-function picture(shapes) {
-  let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-  for (const { d, width = 0 } of shapes) {
-    for (const [, x, y] of d.matchAll(/(-?[\d.]+) (-?[\d.]+)/g)) {
-      left = Math.min(left, Math.max(x - width / 2, 0));
-      right = Math.max(right, Math.min(+x + width / 2, 640));
-      top = Math.min(top, Math.max(y - width / 2, 0));
-      bottom = Math.max(bottom, Math.min(+y + width / 2, 360));
-    }
-  }
-  const scale = Math.min(108 / (right - left), 120 / (bottom - top));
-  const move = `translate(${(56 - ((left + right) / 2) * scale).toFixed(1)} ${(62 - ((top + bottom) / 2) * scale).toFixed(1)}) scale(${scale.toFixed(3)})`;
-  return svg([112, 124], shapes, move);
-}
-
-function svg([width, height], shapes, move) {
-  const paths = shapes.map(({ d, fill = 'none', stroke, width: line, alpha }) =>
-    `<path d="${d}" fill="${fill}"${stroke ? ` stroke="${stroke}" stroke-width="${line.toFixed(1)}"` : ''}${alpha === undefined ? '' : ` opacity="${alpha.toFixed(2)}"`}/>`); // prettier-ignore
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><g${move ? ` transform="${move}"` : ''} stroke-linecap="round" stroke-linejoin="round">${paths.join('')}</g></svg>\n`;
 }
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
@@ -92,19 +69,7 @@ for (const name of process.argv.length > 2 ? process.argv.slice(2) : Object.keys
   film.stdin.end();
   await done;
   if (name === 'caller') continue;
-  const still = sceneAt(name, movement * 0.4);
-  writeFileSync(join(out, `${name}.jpg`), await photo(still, 0.8));
-  writeFileSync(join(out, `${name}.svg`), picture(still.figure));
+  writeFileSync(join(out, `${name}.jpg`), await photo(sceneAt(name, movement * 0.4), 0.8));
 }
-for (const [name, scene] of Object.entries(stills)) {
-  if (/^(help|reminder)/.test(name)) {
-    writeFileSync(join(appPictures, `${name}.svg`), svg([640, 360], [...ground, ...scene.behind, ...scene.figure]));
-    continue;
-  }
-  writeFileSync(join(out, `${name}.jpg`), await photo(scene, 0.8));
-  writeFileSync(join(out, `${name}.svg`), picture(scene.figure));
-}
-const { behind, figure } = therapist(0);
-writeFileSync(join(out, 'maria.svg'), svg([360, 360], [...behind, ...figure], 'translate(-140 0)'));
 rmSync(folder, { recursive: true });
 await browser.close();

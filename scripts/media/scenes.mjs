@@ -254,48 +254,7 @@ export const scenes = {
   },
 };
 
-const hills = [disc([120, 350], 260, '#CFECDA', 90), disc([540, 352], 240, '#BFE6CE', 70), disc([540, 70], 34, '#F5E7B9')]; // prettier-ignore
-const clock = (x, y) => [disc([x, y], 58, '#FFFFFF'), disc([x, y], 48, '#F8EDCA'), line([[x, y], [x, y - 30]], 7, c.line), line([[x, y], [x + 22, y + 10]], 7, c.line)]; // prettier-ignore
-const walker = person({
-  hip: [300, ankle - 118],
-  feet: [{ ankle: [338, ankle - 2], angle: -16 }, { ankle: [254, ankle - 6], angle: 26 }], // prettier-ignore
-  hands: [[262, 196], [352, 184]], // prettier-ignore
-});
-const sitter = person({
-  hip: [262, ankle - 62],
-  lean: 8,
-  feet: [{ ankle: [322, ankle] }, { ankle: [314, ankle] }],
-  hands: [[318, 236], [322, 240]], // prettier-ignore
-});
-
-/** Pictures without a film. */
-export const stills = {
-  why_movement_helps: { behind: hills, figure: walker },
-  pain_while_exercising: { behind: [disc([326, 240], 44, '#F8DBCA'), ...chair(228)], figure: [...sitter, ...pressure([346, 226], 60, 1)] }, // prettier-ignore
-  sleep_and_pain: {
-    behind: [
-      box(0, 0, 640, 360, '#3C4C60'),
-      box(0, floor, 640, 60, '#273546'),
-      disc([520, 80], 36, '#F5E7B9'),
-      disc([536, 70], 32, '#3C4C60'),
-    ],
-    figure: [
-      line([[150, floor], [150, 200]], 14, wood), // prettier-ignore
-      line([[160, floor - 20], [490, floor - 20]], 30, darkWood), // prettier-ignore
-      line([[176, 262], [226, 262]], 30, '#FFFFFF'), // prettier-ignore
-      ...person({ hip: [330, 258], lean: -90, feet: [{ ankle: [440, 262] }, { ankle: [440, 262] }], hands: [[330, 240], [330, 240]] }), // prettier-ignore
-      line([[290, 256], [474, 262]], 50, '#9FDAD2'), // prettier-ignore
-    ],
-  },
-  help: {
-    behind: [line([[440, 100], [560, 100], [560, 168], [440, 168], [440, 100]], 22, c.line), box(440, 100, 120, 68, '#DCEAFA'), { d: 'M486 114L486 154L520 134Z', fill: c.sleeve }], // prettier-ignore
-    figure: scenes.arm_leg_reach(0.95, 0).figure,
-  },
-  'reminder-offer': { behind: [...hills.slice(0, 2), ...clock(470, 110)], figure: walker },
-  'reminder-saved': { behind: [...hills.slice(0, 2), ...clock(470, 110), disc([512, 154], 24, '#60C286'), line([[501, 155], [509, 163], [524, 146]], 6, '#FFFFFF')], figure: walker }, // prettier-ignore
-};
-
-/** The physiotherapist, on a call and on her portrait. */
+/** The physiotherapist on a call. */
 export function therapist(t) {
   return {
     behind: [box(0, 0, 640, 360, '#CFECE8'), box(430, 60, 130, 150, '#EFF9F7'), line([[80, 230], [210, 230]], 12, wood)], // prettier-ignore

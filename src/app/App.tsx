@@ -17,11 +17,10 @@ import {
 } from '@/core/root/contexts';
 import type { RootState } from '@/core/root/state';
 import { Status } from '@/core/root/status';
-import { trace } from '@/core/telemetry/trace';
+import { reportError, trace } from '@/core/telemetry/trace';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
 import { translate } from '@/localisation/translate';
 import { showAlert } from '@/platform/alert';
-import { cards } from '@/platform/cards';
 import { PlatformHost } from '@/platform/host';
 import { orientation } from '@/platform/orientation';
 import { setting } from '@/platform/settings';
@@ -99,7 +98,8 @@ export function App({ startState }: { startState?: InitialState }) {
 
   useEffect(() => {
     const key = setting('STRIPE_PUBLISHABLE_KEY');
-    if (key) void cards.start(key);
+    if (!key) return;
+    import('@/platform/cards').then(({ cards }) => cards.start(key)).catch((error: unknown) => reportError(error, 'warn'));
   }, []);
   useStartupTimeTracker(status);
   useAppState(isActive => {

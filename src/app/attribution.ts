@@ -1,5 +1,5 @@
 import analytics from '@/core/telemetry/analytics';
-import { attribution, } from '@/platform/attribution';
+import { attribution } from '@/platform/attribution';
 import type { AttributionRecord } from '@/platform/attribution/types';
 
 /** What may be told of an installation: that network lets its own figures be passed on to nobody. */
@@ -20,8 +20,17 @@ export function attributionProperties(record: AttributionRecord) {
       fbInstallReferrer: masked,
     };
   }
-  return { source, trackerToken, trackerName, network, campaign, adgroup, creative, adid, fbInstallReferrer: fbInstallReferrer || 'not available' };
+  return {
+    source,
+    trackerToken,
+    trackerName,
+    network,
+    campaign,
+    adgroup,
+    creative,
+    adid,
+    fbInstallReferrer: fbInstallReferrer || 'not available',
+  };
 }
 
-export const startAttribution = () =>
-  attribution.start(record => analytics.track('Install Attributed', attributionProperties(record)));
+export const startAttribution = () => attribution.start(record => analytics.track('Install Attributed', attributionProperties(record)));

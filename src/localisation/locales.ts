@@ -26,4 +26,5 @@ const languageNames: Record<string, TranslationKey> = {
 
 export const languageCode = (tag: string) => tag.split('-')[0] ?? tag;
 
-export const languageName = (tag: string): TranslationKey | undefined => (tag in serverLocales ? languageNames[languageCode(tag)] : undefined);
+export const languageName = (tag: string): TranslationKey | undefined =>
+  tag in serverLocales ? languageNames[languageCode(tag)] : undefined;

@@ -1,11 +1,10 @@
-import { IntlMessageFormat } from 'intl-messageformat';
-
 import { WrappedError } from '@/core/errors';
 import { reportError } from '@/core/telemetry/trace';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { leftToRight } from './direction';
 import { languageChanged } from './languageChange';
+import { formatMessage, readMessage } from './messageFormat';
 import { tableOf, type TableTag } from './tables';
 import type { TextArguments, TextName, TranslationKey } from './textKeys';
 
@@ -31,19 +30,13 @@ type Arguments<K extends TranslationKey> = [TranslationKey] extends [K]
 
 const root = 'TRANSLATION.';
 let language = 'en-US';
-let messages = new Map<string, IntlMessageFormat>();
+let messages = new Map<string, ReturnType<typeof readMessage>>();
 
 function lookUp(key: string): string | undefined {
   if (!key.startsWith(root)) return undefined;
   const name = key.slice(root.length) as TextName;
   const [base] = language.split('-');
   return tableOf(language as TableTag)?.[name] ?? tableOf(base as TableTag)?.[name];
-}
-
-/** Fractions are written as the language does, with at most two decimals; counts stay numbers for the plural rules. */
-function written(value: string | number | undefined) {
-  if (typeof value !== 'number' || Number.isInteger(value)) return value;
-  return new Intl.NumberFormat(language, { maximumFractionDigits: 2, useGrouping: false }).format(value);
 }
 
 /** The text of a key in the current language. It never fails: a missing or broken text shows empty and is reported. */
@@ -57,13 +50,9 @@ export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K 
   }
   if (!text.includes('{')) return text;
   try {
-    let message = messages.get(key);
-    if (!message) {
-      message = new IntlMessageFormat(text, language, undefined, { ignoreTag: true });
-      messages.set(key, message);
-    }
-    const values = Object.entries((params ?? {}) as TranslationParams).map(([name, value]) => [name, written(value)]);
-    return String(message.format(Object.fromEntries(values) as Record<string, string | number>));
+    const message = messages.get(key) ?? readMessage(text);
+    messages.set(key, message);
+    return formatMessage(message, (params ?? {}) as TranslationParams, language);
   } catch (error) {
     reportError(new TranslationError(`parse error of key '${key}' in '${language}'`, error));
     return '';

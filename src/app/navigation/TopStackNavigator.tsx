@@ -13,7 +13,9 @@ import HomeBottomTabsNavigator from '../tabs/HomeBottomTabsNavigator';
 const Stack = createNativeStackNavigator<TopRoutes>();
 
 type Options = NativeStackNavigationOptions & ScreenTracking;
-type Place<N extends keyof TopRoutes> = { component: ComponentType<{ route: { key: string; name: N; params: TopRoutes[N] } }> } | { component: ComponentType<object> };
+type Place<N extends keyof TopRoutes> =
+  | { component: ComponentType<{ route: { key: string; name: N; params: TopRoutes[N] } }> }
+  | { component: ComponentType<object> };
 
 const placeholder = { component: lazyScreen(() => import('../screens/PlaceholderScreen')) };
 

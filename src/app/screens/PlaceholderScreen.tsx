@@ -23,7 +23,9 @@ export default function PlaceholderScreen() {
       <View style={styles.text}>
         <Body style={styles.centred}>{notice[languageCode(locale)] ?? 'This part of the app is not ready yet.'}</Body>
       </View>
-      {navigation.canGoBack() && <StandardButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} testID="placeholderBack" />}
+      {navigation.canGoBack() && (
+        <StandardButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} testID="placeholderBack" />
+      )}
     </SafeAreaView>
   );
 }

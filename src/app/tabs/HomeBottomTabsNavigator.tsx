@@ -31,9 +31,7 @@ const ProfileScreen = lazyScreen(() => import('../screens/ProfilePlaceholderScre
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {
     tabBarButtonTestID: testID,
-    tabBarLabel: ({ color }) => (
-      <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={{ color }} />
-    ),
+    tabBarLabel: ({ color }) => <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={{ color }} />,
     tabBarIcon: ({ focused }) => (
       <View>
         <BottomBarImage focused={focused} image={image} />

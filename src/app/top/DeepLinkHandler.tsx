@@ -43,7 +43,12 @@ export function DeepLinkHandler({ universalLink, navigation }: Props) {
   async function openActivityOf(type: Activity['type']) {
     try {
       const lists = await getActivities(api, user.id, localNow(), locale);
-      const all: Activity[] = [...lists.activities, ...lists.todays_exercises, ...lists.yesterdays_exercises, ...lists.health_questionnaires];
+      const all: Activity[] = [
+        ...lists.activities,
+        ...lists.todays_exercises,
+        ...lists.yesterdays_exercises,
+        ...lists.health_questionnaires,
+      ];
       const wanted = all.find(activity => activity.type === type);
       if (wanted) openActivity(wanted);
     } catch (error) {

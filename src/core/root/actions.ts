@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import type { TranslationKey } from '@/localisation/textKeys';
 
 import type { AppConfig } from '../config/appConfig';
@@ -40,7 +42,7 @@ export interface ErrorDialogParams {
   onPressOk?: () => void;
   onClose?: () => void;
   analyticsParams?: Record<string, unknown>;
-  buttonsStyle?: 'row' | 'column';
+  buttonsStyle?: StyleProp<ViewStyle>;
 }
 
 export interface RootActions {

@@ -1,5 +1,3 @@
-import { Parser } from 'htmlparser2';
-
 export interface MarkupElement {
   name: string;
   attributes: Record<string, string>;
@@ -7,27 +5,54 @@ export interface MarkupElement {
 }
 export type Markup = string | MarkupElement;
 
-/** Reads an HTML text into a tree. Nothing in it is ever handed to a browser as HTML. */
+/** What the reader passes over, with all that stands inside. */
+const foreign = /<!--[\s\S]*?(?:-->|$)|<(script|style)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
+const tokens = /<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^>"'])*)>|[^<]+|</gi;
+const attribute = /([a-z][a-z0-9-]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi;
+const withoutEnd = ['br', 'hr', 'img', 'wbr'];
+
+const named: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
+const character = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '\ufffd');
+
+function decode(text: string): string {
+  return text.replace(/&(?:#x([0-9a-f]+)|#(\d+)|([a-z]+));/gi, (whole, hexadecimal?: string, decimal?: string, name?: string) => {
+    if (hexadecimal) return character(parseInt(hexadecimal, 16));
+    return decimal ? character(Number(decimal)) : (named[name ?? ''] ?? whole);
+  });
+}
+
+const readAttributes = (text: string) =>
+  Object.fromEntries(
+    [...text.matchAll(attribute)].map(([, name = '', double, single, bare]) => [
+      name.toLowerCase(),
+      decode(double ?? single ?? bare ?? ''),
+    ]),
+  );
+
+/** Reads the simple HTML of our texts and of the service into a tree. Nothing in it is ever handed to a browser as HTML. */
 export function readMarkup(html: string): Markup[] {
   const root: MarkupElement = { name: '', attributes: {}, children: [] };
-  const open = [root];
-  const parser = new Parser({
-    onopentag(name, attributes) {
-      const element = { name, attributes, children: [] };
-      open.at(-1)?.children.push(element);
-      open.push(element);
-    },
-    ontext(text) {
-      const siblings = open.at(-1)?.children ?? [];
-      const last = siblings.at(-1);
-      if (typeof last === 'string') siblings[siblings.length - 1] = last + text;
-      else siblings.push(text);
-    },
-    onclosetag() {
-      open.pop();
-    },
-  });
-  parser.end(html);
+  let open = [root];
+  const add = (child: Markup) => {
+    const siblings = open.at(-1)?.children ?? [];
+    const last = siblings.at(-1);
+    if (typeof child === 'string' && typeof last === 'string') siblings[siblings.length - 1] = last + child;
+    else siblings.push(child);
+  };
+
+  for (const [token, end, tag, attributes = ''] of html.replace(foreign, '').matchAll(tokens)) {
+    const name = tag?.toLowerCase();
+    if (name && end) {
+      const at = open.findLastIndex(element => element.name === name);
+      if (at > 0) open = open.slice(0, at);
+    } else if (name) {
+      const element = { name, attributes: readAttributes(attributes), children: [] };
+      add(element);
+      if (!withoutEnd.includes(name) && !attributes.endsWith('/')) open.push(element);
+    } else {
+      add(decode(token));
+    }
+  }
   return root.children;
 }
 

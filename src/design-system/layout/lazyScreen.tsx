@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { loadSharedCode } from '@/platform/sharedCode';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -17,6 +18,7 @@ export async function fetchOtherScreens() {
 export function lazyScreen<Props extends object>(load: Load<Props>): ComponentType<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
+    await loadSharedCode();
     Loaded ??= (await load()).default;
     return Loaded;
   };
@@ -40,12 +42,20 @@ export function lazyScreen<Props extends object>(load: Load<Props>): ComponentTy
 
     if (Screen) return <Screen {...props} />;
     if (failed) return <LoadFailed onRetry={() => setFailed(false)} />;
-    return (
-      <View style={styles.waiting}>
-        <ActivityIndicator size="large" />
-      </View>
-    );
+    return <Waiting />;
   };
+}
+
+/** Most screens stand before anybody would notice a wait. */
+const patience = 300;
+
+function Waiting() {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={styles.waiting}>{isLong && <ActivityIndicator size="large" />}</View>;
 }
 
 const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -6,4 +6,5 @@ export interface TextModule {
   added?: Texts;
 }
 
-export const merged = (...modules: TextModule[]): Texts => Object.assign({}, ...modules.flatMap(({ default: rows, added }) => [rows, added]));
+export const merged = (...modules: TextModule[]): Texts =>
+  Object.assign({}, ...modules.flatMap(({ default: rows, added }) => [rows, added]));

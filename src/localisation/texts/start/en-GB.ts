@@ -1,23 +1,6 @@
 import type { Texts } from '../../textKeys';
-import { repeated } from '../repeated';
-import en from './en';
 
 export default {
-  ...repeated(en, [
-    'LANDING.CREATE_ACCOUNT',
-    'SIGN_IN.PASSWORD',
-    'SIGN_IN.FORGOT_PASSWORD',
-    'SIGN_IN.RESET_PASSWORD.HEADER',
-    'ONBOARDING.TERMS_AND_CONDITIONS.CONSENT_PERSONAL_DETAILS',
-    'ONBOARDING.INVITATION_CODE.DESCRIPTION',
-    'ONBOARDING.INVITATION_CODE.NHS_NUMBER',
-    'ONBOARDING.INVITATION_CODE.NHS_NUMBER_ERROR',
-    'ONBOARDING.INVITATION_CODE.GP_PRACTICES_DETAILS',
-    'ONBOARDING.INVITATION_CODE.GP_PRACTICES_DETAILS_ERROR',
-    'ONBOARDING.PHYSIO_BOOK.NAVBAR_TITLE',
-    'ONBOARDING.PHYSIO_BOOK.BOOK_THIS_CALL',
-    'INPUT_VALIDATOR.OUTSIDE_RANGE',
-  ]),
   'ONBOARDING.HEALTH_QUESTIONS.JOINT_NOT_SUPPORTED':
     "Our physiotherapists can't treat other joints yet. Please contact your local health centre.",
   'LANDING.SUBTITLE': 'Physiotherapy in your phone, with daily exercises and a physiotherapist of your own.',

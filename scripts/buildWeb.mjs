@@ -1,0 +1,20 @@
+// Builds the page into dist/web. Settings come from the environment, or later from the settings.js beside the page.
+import { spawnSync } from 'node:child_process';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+
+const folder = process.argv[2] ?? 'dist/web';
+rmSync(folder, { recursive: true, force: true });
+const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder], {
+  stdio: 'inherit',
+  env,
+});
+if (status !== 0) process.exit(status ?? 1);
+
+// What several screens share is fetched with the first of them, not with the sign-in page.
+const page = `${folder}/index.html`;
+const html = readFileSync(page, 'utf8');
+writeFileSync(
+  page,
+  html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">'),
+);
