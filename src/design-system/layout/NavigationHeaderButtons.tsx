@@ -43,6 +43,7 @@ export function CloseButton({ onPress }: HeaderButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, minHeight: 44, justifyContent: 'center', paddingHorizontal: SpacingScale.md },
+  // As high as the header and no wider than its picture: browsers give a header button half of the header.
+  button: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', paddingHorizontal: SpacingScale.md },
   picture: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
 });

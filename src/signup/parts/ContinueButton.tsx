@@ -11,16 +11,15 @@ interface ContinueButtonProps {
 }
 
 /** Greyed until the form is complete. A tap on the greyed button counts too: it shows what is missing. */
-export const ContinueButton = ({ translationKey, isComplete, loading, onPress }: ContinueButtonProps) => (
-  <Pressable
-    role="presentation"
-    focusable={false}
-    disabled={isComplete}
-    onPress={() => {
-      Keyboard.dismiss(); // messages wait until the patient has left the field
-      void onPress();
-    }}
-  >
-    <CTAButton translationKey={translationKey} icon="arrow" disabled={!isComplete} loading={loading} onPress={onPress} />
-  </Pressable>
-);
+export function ContinueButton({ translationKey, isComplete, loading, onPress }: ContinueButtonProps) {
+  function pressGreyed() {
+    Keyboard.dismiss(); // messages wait until the patient has left the field
+    void onPress();
+  }
+  // Not `disabled` while the button works: a disabled area would call the button in it disabled as well.
+  return (
+    <Pressable role="presentation" focusable={false} onPress={isComplete ? undefined : pressGreyed}>
+      <CTAButton translationKey={translationKey} icon="arrow" disabled={!isComplete} loading={loading} onPress={onPress} />
+    </Pressable>
+  );
+}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import {
   getAgreementOfPersonalDataProtectionUrl,
@@ -48,46 +48,48 @@ export function TermsAndConditionsView({ isLoading, onPressContinue }: TermsAndC
   return (
     <SignupPage ref={page}>
       <H5 aria-level={1} translate="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.HEADING" style={styles.title} />
-      <LinkLabelCheckBox
-        appearance="small"
-        onSelectChanged={setTerms}
-        showValidation={isAttempted && !terms}
-        startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_START"
-        linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_FIRST"
-        middleLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_MIDDLE"
-        linkSecondLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_SECOND"
-        linkThirdLabel={market === 'FR' ? 'TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_THIRD' : undefined}
-        endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_END"
-        onFirstLinkPressed={() =>
-          openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.GENERAL_CONDITIONS', getAppTermsOfUseUrl(appConfig))
-        }
-        onSecondLinkPressed={() =>
-          openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.PERONAL_POLICY', getAppPrivacyPolicyUrl(appConfig))
-        }
-        onThirdLinkPressed={() =>
-          openPage(
-            'TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.PROTECTION_OF_PERSONAL_DATA',
-            getAgreementOfPersonalDataProtectionUrl(appConfig),
-          )
-        }
-      />
-      <LinkLabelCheckBox
-        appearance="small"
-        onSelectChanged={setDetails}
-        showValidation={isAttempted && !details}
-        startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.CONSENT_PERSONAL_DETAILS"
-      />
-      {market === 'SE' && (
+      <View style={styles.consents}>
         <LinkLabelCheckBox
           appearance="small"
-          onSelectChanged={setNpo}
-          showValidation={isAttempted && !npo}
-          startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT"
-          linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK"
-          endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_END"
-          onFirstLinkPressed={() => openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK', getNPOOfUseUrl(appConfig))}
+          onSelectChanged={setTerms}
+          showValidation={isAttempted && !terms}
+          startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_START"
+          linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_FIRST"
+          middleLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_MIDDLE"
+          linkSecondLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_SECOND"
+          linkThirdLabel={market === 'FR' ? 'TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_LINK_THIRD' : undefined}
+          endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.AGREE_TERMS_AND_POLICY_END"
+          onFirstLinkPressed={() =>
+            openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.GENERAL_CONDITIONS', getAppTermsOfUseUrl(appConfig))
+          }
+          onSecondLinkPressed={() =>
+            openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.PERONAL_POLICY', getAppPrivacyPolicyUrl(appConfig))
+          }
+          onThirdLinkPressed={() =>
+            openPage(
+              'TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.PROTECTION_OF_PERSONAL_DATA',
+              getAgreementOfPersonalDataProtectionUrl(appConfig),
+            )
+          }
         />
-      )}
+        <LinkLabelCheckBox
+          appearance="small"
+          onSelectChanged={setDetails}
+          showValidation={isAttempted && !details}
+          startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.CONSENT_PERSONAL_DETAILS"
+        />
+        {market === 'SE' && (
+          <LinkLabelCheckBox
+            appearance="small"
+            onSelectChanged={setNpo}
+            showValidation={isAttempted && !npo}
+            startLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT"
+            linkFirstLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK"
+            endLabel="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_END"
+            onFirstLinkPressed={() => openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK', getNPOOfUseUrl(appConfig))}
+          />
+        )}
+      </View>
       <ErrorMessage
         visible={isAttempted && !isComplete}
         translateMessage="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.VALIDATION_ERROR"
@@ -100,5 +102,6 @@ export function TermsAndConditionsView({ isLoading, onPressContinue }: TermsAndC
 
 const styles = StyleSheet.create({
   title: { marginBottom: SpacingScale.lg },
+  consents: { gap: SpacingScale.md2 },
   error: { marginVertical: SpacingScale.md },
 });
