@@ -12,13 +12,14 @@ import { useCloseSignup } from './useCloseSignup';
 
 const Stack = createNativeStackNavigator<USSignupStack>();
 
-function Header({ navigation, back }: NativeStackHeaderProps) {
+function Header({ navigation, route }: NativeStackHeaderProps) {
   const { top } = useSafeAreaInsets();
   const close = useCloseSignup();
+  const isFirst = route.name === 'AccountCreation';
   return (
     <NavigationBar
       translateTitle="TRANSLATION.ONBOARDING.CREATE_ACCOUNT.NAVIGATION.TITLE"
-      leftButton={back && { icon: 'back', onPress: () => navigation.goBack() }}
+      leftButton={isFirst ? undefined : { icon: 'back', onPress: () => navigation.goBack() }}
       rightButton={{ icon: 'close', onPress: close }}
       style={[Shadows.titleBar, { paddingTop: top }]}
     />
