@@ -1,6 +1,8 @@
+import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import nothingToday from '@/assets/images/today/nothing-today.svg';
 import type { Activity } from '@/core/activities/activity';
 import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
@@ -72,6 +74,7 @@ export default function TodayScreen(props: TodayProps) {
   const activities = lists?.activities ?? [];
   const missed = lists?.yesterdays_exercises ?? [];
   const exercises = lists?.todays_exercises;
+  const isEmpty = lists !== null && Object.values(lists).every(list => list.length === 0);
   const dayCompleted = lists !== null && isDayCompleted(lists);
   const isPaymentLocked = hasPaymentLock(getUserMarket(user), activities);
   const lastOpen = lastUnlocked(activities, currentWeek, onboarding.weekZeroUnlocked);
@@ -154,6 +157,7 @@ export default function TodayScreen(props: TodayProps) {
             <InviteAFriendActivityCard onPress={openInvitation} />
           )}
           {showGroupsActivity && <GroupsActivityCard />}
+          {isEmpty && <Image source={nothingToday} contentFit="contain" aria-hidden style={styles.empty} />}
         </View>
       </ScrollView>
     );
@@ -176,5 +180,6 @@ export default function TodayScreen(props: TodayProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._5 },
   list: { paddingBottom: SpacingScale.md },
+  empty: { alignSelf: 'center', width: 320, height: 240, marginTop: SpacingScale.xl },
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
 });

@@ -15,7 +15,13 @@ const { HANDLE_CARD_ACTION_PRESSED, CONFIRM_PAYMENT_PRESSED, PAYMENT_METHOD_MISS
   AnalyticEvents.PAYMENT;
 
 const isWebAddress = (address: string | null | undefined): address is string => /^https?:\/\//i.test(address ?? '');
-const text = { variant: TypographyType.BODYBOLD, color: dark_blue._90 };
+/** Links are underlined: on the box's blue the usual link colour is hard to read. */
+const text = {
+  variant: TypographyType.BODYBOLD,
+  color: dark_blue._90,
+  linkColor: dark_blue._90,
+  linkStyle: { textDecorationLine: 'underline' },
+} as const;
 
 /** A payment of the self-care subscription failed: the shortest way to put it right. */
 export function PaymentFailedAlert() {
@@ -73,7 +79,7 @@ export function PaymentFailedAlert() {
         {...text}
         translate="TRANSLATION.PAYMENT.FAILED"
         translateParams={{ supportUrl }}
-        linkColor={hasSupportPage ? undefined : text.color}
+        linkStyle={hasSupportPage && text.linkStyle}
         onLinkPress={hasSupportPage ? () => openPage(supportUrl, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED) : undefined}
       />
     );

@@ -47,6 +47,9 @@ interface ActivityHeaderProps {
   navigation: Navigation;
 }
 
+/** The picture has this much sky for the phone's status bar. */
+const skyAbove = 60;
+
 /** The top of Today: a greeting, where the day stands, what comes next, and below it what needs attention. */
 export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityPresent, navigation }: ActivityHeaderProps) {
   const { day, week, dayCompleted, alerts = [] } = data;
@@ -87,14 +90,8 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
   return (
     <View style={styles.header}>
       <View style={[styles.block, { paddingTop: top + SpacingScale.lg }]}>
-        <Image
-          source={dayCompleted ? dayDone : dayOpen}
-          contentFit="cover"
-          contentPosition="top right"
-          aria-hidden
-          style={styles.picture}
-        />
-        <View style={styles.column}>
+        <Image source={dayCompleted ? dayDone : dayOpen} aria-hidden style={[styles.picture, { top: top - skyAbove }]} />
+        <View style={[styles.column, styles.words]}>
           <View style={styles.row}>
             <H2 translate={header} translateParams={{ name: user.preferred_name || user.first_name }} style={styles.greeting} />
             {isActiveSelfcare && selfCareSubscription?.metadata?.premium_type !== 'guided_care' && (
@@ -146,14 +143,14 @@ const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
   block: {
     overflow: 'hidden',
-    paddingHorizontal: SpacingScale.md,
     paddingBottom: SpacingScale.md,
     borderBottomLeftRadius: 24,
     borderBottomRightRadius: 24,
     backgroundColor: blue._15,
   },
-  picture: StyleSheet.absoluteFill,
+  picture: { position: 'absolute', right: 0, width: 390, height: 360 },
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  words: { paddingHorizontal: SpacingScale.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
   greeting: { flex: 1 },
   foot: {

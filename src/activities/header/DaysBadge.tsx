@@ -29,11 +29,10 @@ export const badge = StyleSheet.create({
     paddingLeft: SpacingScale.xsm,
     paddingRight: SpacingScale.sm2,
     borderRadius: 6,
-    // The darkest steps of both hues that carry white words are none of the palette's.
-    backgroundColor: '#2F6FBA',
+    backgroundColor: Colors.countdown,
   },
-  pressed: { backgroundColor: '#245A9A' },
-  urgent: { backgroundColor: '#C2402B' },
-  urgentPressed: { backgroundColor: '#A33421' },
+  pressed: { backgroundColor: Colors.countdownPressed },
+  urgent: { backgroundColor: Colors.countdownUrgent },
+  urgentPressed: { backgroundColor: Colors.countdownUrgentPressed },
   raised: { minWidth: 138, ...Shadows.button },
 });

@@ -26,7 +26,13 @@ export function EndTreatmentHeader({ navigation, patientName }: { navigation: Na
       <BodyLong translate="TRANSLATION.ACTIVITIES_TODAY.WELCOME_BACK" style={styles.text} />
       <Overline translate="TRANSLATION.ACTIVITIES_TODAY.ACTION_NEEDED" color={dark_blue._70} style={styles.overline} />
       <AlertBox>
-        <FormattedText translate="TRANSLATION.MEETING.END_TREATMENT_MESSAGE" color={dark_blue._90} onLinkPress={openSupport} />
+        <FormattedText
+          translate="TRANSLATION.MEETING.END_TREATMENT_MESSAGE"
+          color={dark_blue._90}
+          linkColor={dark_blue._90}
+          linkStyle={styles.link}
+          onLinkPress={openSupport}
+        />
       </AlertBox>
     </ScrollView>
   );
@@ -35,5 +41,6 @@ export function EndTreatmentHeader({ navigation, patientName }: { navigation: Na
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   text: { marginHorizontal: SpacingScale.md, marginBottom: SpacingScale.sm },
+  link: { textDecorationLine: 'underline' },
   overline: { marginHorizontal: SpacingScale.md, marginTop: SpacingScale.lg, marginBottom: SpacingScale.sm2 },
 });

@@ -21,15 +21,16 @@ test('a first load that fails offers to try again, and trying again shows the da
   );
 });
 
-/** The summary of last week comes first, over everything else. */
-const closeSummary = async () => userEvent.setup().click(await screen.findByRole('button', { name: 'OK' }, soon));
+/** Without exercises last week no summary of it opens over Today. */
+const quiet = { 'GET activities/stats': { stats: { last_week: null, current_week: null } } };
 
 test('the activity that a notification asked for opens once', async () => {
-  const server = playServer();
+  const server = playServer(quiet);
   const params = { screen: 'Activities', params: { openActivity: { type: 'self_care' } } } as const;
   const patient = await openApp(server, 'locked', 'Home', params);
-  await closeSummary();
 
+  await screen.findByRole('button', { name: 'Stäng' }, soon);
+  server.world.account(121)?.plan.items.pop(); // the lists that come next differ
   await patient.press('Stäng');
 
   await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2), soon); // Today is back, and looked for news
@@ -38,9 +39,8 @@ test('the activity that a notification asked for opens once', async () => {
 });
 
 test('a failed payment is made up for with the saved card, once', async () => {
-  const server = playServer();
+  const server = playServer(quiet);
   await openApp(server, 'unpaid', 'Home');
-  await closeSummary();
 
   await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Gå till betalningen' }, soon));
 

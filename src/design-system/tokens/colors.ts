@@ -118,4 +118,9 @@ export const Colors = {
   overlayBackground: '#0E407E',
   errorBorder: '#ec8373',
   senaryText: '#E7BD2F',
+  /** Grounds of small white words, and their pressed shades. */
+  countdown: '#2F6FBA',
+  countdownPressed: '#245A9A',
+  countdownUrgent: '#C2402B',
+  countdownUrgentPressed: '#A33421',
 } as const;

@@ -347,7 +347,7 @@ export default {
   'ERROR_MESSAGES.DEFAULT': 'Try again later. If the problem persists, contact our support.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'Save failed',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': "We couldn't load your subscription. Please try again later.",
-  'OFFLINE.ACTIVITIES.HEADER': 'No internet connection',
+  'OFFLINE.ACTIVITIES.HEADER': 'Sorry!',
   'OFFLINE.ACTIVITIES.MESSAGE': "We can't load your activities right now. Check your internet connection and then try again.",
   'LOADING.SHORTER_DELAY': 'Please wait...',
   'LOADING.LONGER_DELAY': 'Almost done....',

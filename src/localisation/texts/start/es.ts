@@ -342,7 +342,7 @@ export default {
   'ERROR_MESSAGES.DEFAULT': 'Inténtelo de nuevo más tarde. Si el problema continúa, póngase en contacto con nuestro equipo de ayuda.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'No se pudo guardar',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'No hemos podido cargar su suscripción. Inténtelo de nuevo más tarde.',
-  'OFFLINE.ACTIVITIES.HEADER': 'Sin conexión a internet',
+  'OFFLINE.ACTIVITIES.HEADER': '¡Lo sentimos!',
   'OFFLINE.ACTIVITIES.MESSAGE': 'Ahora mismo no podemos cargar sus actividades. Compruebe su conexión a internet e inténtelo de nuevo.',
   'LOADING.SHORTER_DELAY': 'Espere un momento...',
   'LOADING.LONGER_DELAY': 'Ya casi está...',

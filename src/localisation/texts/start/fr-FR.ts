@@ -273,7 +273,7 @@ export default {
   'ERROR_MESSAGES.DEFAULT': 'Réessayez plus tard. Si le problème persiste, contactez notre assistance.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'L’enregistrement a échoué',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'Nous n’avons pas pu charger votre abonnement. Réessayez plus tard.',
-  'OFFLINE.ACTIVITIES.HEADER': 'Pas de connexion Internet',
+  'OFFLINE.ACTIVITIES.HEADER': 'Désolé\u00a0!',
   'OFFLINE.ACTIVITIES.MESSAGE':
     'Nous ne pouvons pas charger vos activités pour le moment. Vérifiez votre connexion Internet, puis réessayez.',
   'LOADING.SHORTER_DELAY': 'Un instant...',

@@ -376,7 +376,7 @@ export default {
   'ERROR_MESSAGES.DEFAULT': 'Försök igen senare. Kontakta vår support om felet är kvar.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'Det gick inte att spara',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'Vi kunde inte hämta din prenumeration. Försök igen senare.',
-  'OFFLINE.ACTIVITIES.HEADER': 'Ingen internetanslutning',
+  'OFFLINE.ACTIVITIES.HEADER': 'Tyvärr!',
   'OFFLINE.ACTIVITIES.MESSAGE': 'Vi kan inte hämta dina aktiviteter just nu. Kontrollera din internetanslutning och försök sedan igen.',
   'LOADING.SHORTER_DELAY': 'Vänta lite...',
   'LOADING.LONGER_DELAY': 'Snart klart...',
