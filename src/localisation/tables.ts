@@ -1,4 +1,5 @@
 import { NetworkError } from '@/core/errors';
+import { loadSharedCode } from '@/platform/sharedCode';
 
 import type { Texts } from './textKeys';
 import first from './texts/first';
@@ -29,6 +30,7 @@ export const tableOf = (tag: TableTag): Texts | undefined => tables[tag];
 async function loadPart(tag: TableTag, part: keyof Parts) {
   const name = `${tag} ${part}`;
   if (loaded.has(name)) return;
+  if (part === 'signedIn') await loadSharedCode(); // its files have code in common
   const texts = merged(await parts[tag][part]());
   tables[tag] = { ...tables[tag], ...texts };
   loaded.add(name);

@@ -11,6 +11,7 @@ export const layerMounted = (is: boolean): void => void (mounted = is);
 export const layerCovers = (): void => waiting.splice(0).forEach(done => done());
 
 export function cover(): Promise<void> {
+  if (layer.get() === 'shown') return Promise.resolve();
   const covered = mounted ? new Promise<void>(resolve => waiting.push(resolve)) : Promise.resolve();
   layer.set('shown');
   return covered;
