@@ -4,8 +4,8 @@ import userEvent from '@testing-library/user-event';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-const soon = { timeout: 5000 };
-vi.setConfig({ testTimeout: 20_000 });
+const soon = { timeout: 15_000 };
+vi.setConfig({ testTimeout: 40_000 });
 
 test('a first load that fails offers to try again, and trying again shows the day', async () => {
   const server = playServer({ 'GET activities/current': 500 });

@@ -4,7 +4,7 @@ import { hasPaymentLock, lastUnlocked } from './todayRules';
 
 /** "d" is done, "o" open. */
 const plan = (marks: string, type: 'introduction' | 'update_payment_method' = 'introduction') =>
-  [...marks].map((mark, id): PlanActivity => ({ id, type, required: true, completed_on: mark === 'd' ? '2026-05-04T09:00:00Z' : '' }));
+  marks.split('').map((mark, id): PlanActivity => ({ id, type, required: true, completed_on: mark === 'd' ? '2026-05-04T09:00:00Z' : '' }));
 
 test.each([
   ['ooo', 0, false, 'oxx'],
@@ -15,7 +15,12 @@ test.each([
   ['ooo', undefined, false, 'ooo'],
 ])('activities %s in week %s, unlocked market %s: shown as %s', (marks, week, weekZeroUnlocked, shown) => {
   const last = lastUnlocked(plan(marks), week, weekZeroUnlocked);
-  expect([...marks].map((_mark, index) => (index > last ? 'x' : 'o')).join('')).toBe(shown);
+  expect(
+    marks
+      .split('')
+      .map((_mark, index) => (index > last ? 'x' : 'o'))
+      .join(''),
+  ).toBe(shown);
 });
 
 test.each([
