@@ -1,0 +1,92 @@
+import { configure, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { clearStorage, setStorageValue } from '@/core/storage/storage';
+
+import { playServer } from '../../test/playServer';
+
+configure({ asyncUtilTimeout: 10_000 });
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(clearStorage);
+
+const account = { email: 'anna.berg@example.com', password: 'mjuka knän 7' };
+const emailTaken = /^(Det finns redan ett konto|Un compte existe déjà)/;
+
+type Patient = ReturnType<typeof userEvent.setup>;
+
+async function goOn(patient: Patient) {
+  const button = await waitFor(() => {
+    const last = screen.getAllByRole<HTMLButtonElement>('button', { name: /^(Fortsätt|Continuer)$/ }).at(-1)!;
+    expect(last.disabled).toBe(false);
+    return last;
+  });
+  await patient.click(button);
+}
+
+async function fillIn(email = account.email) {
+  const { App } = await import('@/app/App');
+  render(<App />);
+  const patient = userEvent.setup();
+  await patient.click(await screen.findByTestId('createAccount'));
+  const entries = [
+    [/^(Förnamn|Prénom)$/, 'Anna'],
+    [/^(Efternamn|Nom)$/, 'Berg'],
+    [/^(E-postadress|Adresse e-mail)$/, email],
+    [/^(Lösenord|Mot de passe)/, account.password],
+    [/^(Telefonnummer|Numéro de téléphone)$/, '0701234567'],
+  ] as const;
+  for (const [field, text] of entries) {
+    await patient.click(await screen.findByPlaceholderText(field));
+    await patient.paste(text);
+  }
+  await goOn(patient);
+  return patient;
+}
+
+async function acceptTerms(patient: Patient) {
+  for (const box of await screen.findAllByRole('checkbox')) await patient.click(box);
+  await goOn(patient);
+}
+
+test('an account whose confirmation got lost on the way is found again, not refused as taken', async () => {
+  const server = playServer();
+  const post = (path: string, body: object) =>
+    server.request(path, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: JSON.stringify(body) });
+  await post('/dev/rules', { method: 'POST', path: '/auth/email/sign_up', times: 1, disconnect: true });
+  const patient = await fillIn();
+  await acceptTerms(patient);
+  const ok = await screen.findByRole('button', { name: 'OK' });
+
+  await post('/auth/email/sign_up', { ...account, password_confirmation: account.password, country_code: 'SE' });
+  const asked = server.received('POST /auth/email/sign_up').length;
+  await patient.click(ok);
+  await goOn(patient);
+
+  await waitFor(() => expect(server.received('PUT patient_onboarding')).toHaveLength(1));
+  expect(server.received('POST /auth/email/sign_up')).toHaveLength(asked);
+});
+
+test('a refused account leaves the patient where they were', async () => {
+  const server = playServer({ 'POST /auth/email/sign_up': { success: false, error: 'weak password' } });
+  const patient = await fillIn();
+  await acceptTerms(patient);
+  await patient.click(await screen.findByRole('button', { name: 'OK' }));
+
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+  expect(server.received('POST /auth/sign_in')).toEqual([]);
+});
+
+test.each([
+  { what: 'a taken address', email: 'today@example.com', says: emailTaken },
+  { what: 'a missing invitation', email: 'uninvited@example.com', says: /invitation/i },
+  { what: 'a server that is down', email: account.email, isDown: true, says: 'OK' },
+])('$what is told in France, and the entries stay', async ({ email, isDown, says }) => {
+  await setStorageValue('SELECTED_MARKET', 'FR');
+  playServer(isDown ? { 'GET auth/email': 503 } : {});
+  await fillIn(email);
+
+  await screen.findByText(says);
+  expect(screen.queryAllByText(emailTaken)).toHaveLength(says === emailTaken ? 1 : 0);
+  expect(screen.getByPlaceholderText('Adresse e-mail')).toHaveProperty('value', email);
+  expect(screen.queryByRole('checkbox')).toBeNull();
+});
