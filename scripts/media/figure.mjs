@@ -1,10 +1,11 @@
 // Figures of soft, rounded strokes. A shape is {d, fill} or {d, stroke, width}; `d` holds only M, L, Q, C and Z with absolute points.
 
-const skin = '#F0C0A2';
+const skin = '#F3C7AB';
 const colours = {
   skin,
-  farSkin: '#DDA98A',
-  hair: '#5A4638',
+  farSkin: '#E2AC8D',
+  hair: '#D4DBE2',
+  bun: '#BAC4D0',
   shirt: '#5096E8',
   sleeve: '#3F84D6',
   farSleeve: '#3573BF',
@@ -58,7 +59,7 @@ function joint(a, b, upper, lower, towards) {
 const sideHead = [
   disc([0, 0], 25, skin),
   disc([25, 4], 4, skin),
-  disc([-27, -12], 10, colours.hair),
+  disc([-27, -12], 10, colours.bun),
   {
     d: 'M14.0 -24.0C0.0 -36.0 -30.0 -28.0 -30.0 0.0C-30.0 13.0 -24.0 21.0 -15.0 20.0C-18.0 7.0 -10.0 -3.0 2.0 -6.0C12.0 -9.0 19.0 -13.0 21.0 -17.0Z',
     fill: colours.hair,
@@ -105,21 +106,21 @@ export function person({ hip, lean = 0, feet, hands, bend = 0, head = {}, elbows
 }
 
 /** A face from the front; `look` from -1 to 1 turns it to a side. */
-export const frontHead = (look = 0, open = 0) => [
-  disc([-look * 5, -4], 32, colours.hair, 33),
+export const frontHead = (look = 0, open = 0, hair = colours.hair) => [
+  disc([-look * 5, -4], 32, hair, 33),
   disc([-26 * Math.sign(look || 1) * Math.abs(look), 4], 5, skin),
   disc([0, 2], 25, skin, 27),
   {
     d: `M-27.0 0.0C-30.0 -40.0 30.0 -40.0 27.0 0.0C${text([20 + look * 6, -16])} ${text([look * 16 + 8, -18])} ${text([look * 16, -20])}C${text([look * 12 - 8, -16])} ${text([-20 + look * 6, -14])} -27.0 0.0Z`,
-    fill: colours.hair,
+    fill: hair,
   },
   ...[-9, 9].map(x => disc([x * (1 - Math.abs(look) * 0.3) + look * 13, 2], 2.6, colours.line)),
   curve([-7 + look * 13, 13], [look * 14, 18 + open * 5], [7 + look * 13, 13], 2.6, colours.line),
 ];
 
 /** Somebody from the front: shoulders about the origin, the head above it. Hands and elbows are given from the origin. */
-export function bust({ look = 0, open = 0, arms = [], back = false, chest = 96 }) {
-  const head = back ? [disc([0, 0], 31, colours.hair, 33), disc([0, -30], 13, colours.hair)] : frontHead(look, open);
+export function bust({ look = 0, open = 0, arms = [], back = false, chest = 96, hair }) {
+  const head = back ? [disc([0, 0], 31, colours.hair, 33), disc([0, -30], 13, colours.bun)] : frontHead(look, open, hair);
   return [
     line([[0, -12], [0, -40]], 20, skin), // prettier-ignore
     line([[-30, 8], [30, 8], [25, chest], [-25, chest], [-30, 8]], 36, colours.shirt), // prettier-ignore

@@ -1,7 +1,6 @@
-// Draws the films of the local server with their still pictures: node scripts/media/make.mjs [name …]
+// Draws the silent films of the local server with their still pictures: node scripts/media/make.mjs [name …]
 import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from '@playwright/test';
@@ -19,19 +18,6 @@ const ground = [
 ];
 
 const sceneAt = (name, seconds) => scenes[name](0.5 - 0.5 * Math.cos((2 * Math.PI * seconds) / movement), seconds);
-
-/** A soft bell at each turn of the movement. */
-function bells(seconds) {
-  const rate = 22050;
-  const samples = new Int16Array(seconds * rate);
-  for (let i = 0; i < samples.length; i += 1) {
-    const time = i / rate;
-    const since = time % (movement / 2);
-    const pitch = Math.floor(time / (movement / 2)) % 2 ? 392 : 523.25;
-    samples[i] = 5000 * Math.min(since * 40, 1) * Math.exp(-since * 3.2) * Math.sin(2 * Math.PI * pitch * since);
-  }
-  return Buffer.from(samples.buffer);
-}
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
@@ -54,13 +40,10 @@ const draw = (shapes, quality) =>
   );
 const photo = async ({ behind, figure }, quality) => Buffer.from(await draw([...ground, ...behind, ...figure], quality), 'base64');
 
-const folder = mkdtempSync(join(tmpdir(), 'films-'));
 for (const name of process.argv.length > 2 ? process.argv.slice(2) : Object.keys(scenes)) {
   const seconds = secondsOf(name);
-  const sound = join(folder, 'sound.raw');
-  writeFileSync(sound, bells(seconds));
-  const input = `-f image2pipe -c:v mjpeg -framerate ${framesPerSecond} -i - -f s16le -ar 22050 -ac 1 -i ${sound}`;
-  const output = `-c:v libx264 -preset veryslow -crf 26 -pix_fmt yuv420p -c:a aac -b:a 40k -shortest -map_metadata -1 -movflags +faststart`;
+  const input = `-f image2pipe -c:v mjpeg -framerate ${framesPerSecond} -i -`;
+  const output = `-c:v libx264 -preset veryslow -crf 26 -pix_fmt yuv420p -map_metadata -1 -movflags +faststart`;
   const film = spawn('ffmpeg', ['-y', '-loglevel', 'error', ...input.split(' '), ...output.split(' '), join(out, `${name}.mp4`)], {
     stdio: ['pipe', 'inherit', 'inherit'],
   });
@@ -71,5 +54,4 @@ for (const name of process.argv.length > 2 ? process.argv.slice(2) : Object.keys
   if (name === 'caller') continue;
   writeFileSync(join(out, `${name}.jpg`), await photo(sceneAt(name, movement * 0.4), 0.8));
 }
-rmSync(folder, { recursive: true });
 await browser.close();

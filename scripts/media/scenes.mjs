@@ -258,6 +258,6 @@ export const scenes = {
 function therapist(t) {
   return {
     behind: [box(0, 0, 640, 360, '#CFECE8'), box(430, 60, 130, 150, '#EFF9F7'), line([[80, 230], [210, 230]], 12, wood)], // prettier-ignore
-    figure: place(bust({ look: Math.sin(t * 0.785) * 0.25, open: Math.max(0, Math.sin(t * 7)) * 2, chest: 110 }), [320, 230], { scale: 1.8 }), // prettier-ignore
+    figure: place(bust({ look: Math.sin(t * 0.785) * 0.25, open: Math.max(0, Math.sin(t * 7)) * 2, chest: 110, hair: '#4A3B36' }), [320, 230], { scale: 1.8 }), // prettier-ignore
   };
 }
