@@ -92,7 +92,7 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
               onEndTimer={onEndTimer}
             />
             <View style={styles.about}>
-              <H3 translate="TRANSLATION.EXERCISE_PAGE.ABOUT" />
+              <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.ABOUT" />
               {exercise.about !== '' && <HTML source={{ html: exercise.about }} baseStyle={TextPresets.B2} />}
             </View>
           </>

@@ -8,7 +8,10 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const wait = (ms: number) => act(() => vi.advanceTimersByTime(ms));
+const wait = (ms: number) =>
+  act(() => {
+    vi.advanceTimersByTime(ms);
+  });
 
 test('seconds in a hidden tab count, and the end comes once', () => {
   const { result } = renderHook(() => useExerciseTimer(30));

@@ -102,7 +102,7 @@ export function ExerciseFollowUp() {
       <FollowUpTitleBar />
       <KeyboardAwareScrollView ref={page} bounces={false} onContentSizeChange={scrollToBottom} contentContainerStyle={styles.content}>
         <FollowUpCard>
-          <H3 translate="TRANSLATION.EXERCISE_PAGE.SELECTION" style={styles.heading} />
+          <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.SELECTION" style={styles.heading} />
           <FollowUpSelections
             options={difficultyOptions}
             selected={difficultyOptions.find(({ selected }) => selected)}
@@ -111,7 +111,7 @@ export function ExerciseFollowUp() {
           {advice && <Body translate={advice} style={styles.advice} />}
           {difficulty && isAsked && (
             <>
-              <H5 testID="adjustDifficulty" translate={adjustmentQuestion(difficulty, exercise)} style={styles.question} />
+              <H5 aria-level={2} testID="adjustDifficulty" translate={adjustmentQuestion(difficulty, exercise)} style={styles.question} />
               <FollowUpSelections
                 options={adjustmentOptions}
                 selected={adjustmentOptions.find(({ selected }) => selected)}

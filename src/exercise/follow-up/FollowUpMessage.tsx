@@ -18,7 +18,7 @@ interface FollowUpMessageProps {
 /** A few words to the physiotherapist, for those who want to. */
 export const FollowUpMessage = ({ text, onTextChange, onTextFocus }: FollowUpMessageProps) => (
   <View style={styles.column}>
-    <H5 translate="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_HEADER" />
+    <H5 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_HEADER" />
     <StandardTextInput
       {...messageField}
       testID="followUpMessageTextInput"

@@ -28,10 +28,10 @@ export function HandExerciseFollowUp() {
       <KeyboardAvoidingView>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <FollowUpCard>
-            <H3 translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.TITLE" style={styles.heading} />
+            <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.TITLE" style={styles.heading} />
             {!selfCareUser && (
               <>
-                <H5 translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.SUBTITLE" />
+                <H5 aria-level={3} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.SUBTITLE" />
                 <Body translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.BODY" style={styles.body} />
                 <StandardTextInput
                   {...messageField}

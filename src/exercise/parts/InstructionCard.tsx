@@ -26,7 +26,7 @@ interface InstructionCardProps {
   onEndTimer: () => void;
 }
 
-const Picture = ({ source }: { source: number }) => <Image source={source} aria-hidden style={styles.picture} />;
+const Picture = ({ source }: { source: number }) => <Image source={source} aria-hidden style={[styles.picture, styles.beside]} />;
 
 const look = {
   variant: TypographyType.OVERLINE1,
@@ -68,7 +68,7 @@ export function InstructionCard({ activity, isTimerOn, timerTime, onStartTimer, 
               {...look}
               testID="timerBtn"
               translate="TRANSLATION.EXERCISE_PAGE.TIMER.TIMER_TEXT"
-              rightIcon={<Picture source={timerPicture} />}
+              rightIcon={<Image source={timerPicture} aria-hidden style={styles.picture} />}
               onPress={onStartTimer}
             />
           )}
@@ -83,6 +83,7 @@ export function InstructionCard({ activity, isTimerOn, timerTime, onStartTimer, 
 const styles = StyleSheet.create({
   card: { margin: SpacingScale.md, padding: SpacingScale.md, gap: SpacingScale.xsm, borderRadius: 20, backgroundColor: blue._10 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: SpacingScale.sm, minHeight: 44 },
-  picture: { width: 24, height: 24, marginBottom: 6 },
+  picture: { width: 24, height: 24 },
+  beside: { marginBottom: 6 },
   unit: { flexShrink: 1, paddingBottom: SpacingScale.xsm },
 });
