@@ -1,5 +1,4 @@
-import type { InitialState } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppState } from '@/core/device/useAppState';
@@ -40,7 +39,7 @@ import { ForcedUpdateScreen } from './screens/ForcedUpdateScreen';
 import { MaintenanceScreen } from './screens/MaintenanceScreen';
 
 /** The root: holds how far the app has got, acts on every change of it, and shows what fits. */
-export function App({ startState }: { startState?: InitialState }) {
+export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>, 'onReady'>) {
   const [store] = useState(createRootStore);
   const [actions] = useState(() => createAppActions(store));
   const state = useSyncExternalStore(store.subscribe, store.getState, store.getState);
@@ -119,7 +118,7 @@ export function App({ startState }: { startState?: InitialState }) {
           <QueryCacheProvider>
             {status >= Status.NORMAL && (
               <RootContexts state={state} actions={actions}>
-                <NavigationContainer onNavigationReady={onNavigationReady} startState={startState} />
+                <NavigationContainer onNavigationReady={onNavigationReady} onReady={onReady} />
               </RootContexts>
             )}
             {status === Status.FORCE_UPDATE && state.appConfig && (

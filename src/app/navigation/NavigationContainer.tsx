@@ -1,6 +1,7 @@
-import { NavigationContainer as Container, useNavigationContainerRef, type InitialState } from '@react-navigation/native';
+import { NavigationContainer as Container, useNavigationContainerRef } from '@react-navigation/native';
 import { useState } from 'react';
 
+import type { Navigation } from '@/core/navigation/go';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { Toasts } from '@/design-system/dialogs/Toasts';
@@ -11,11 +12,11 @@ import { RootNavigator } from './RootNavigator';
 
 interface Props {
   onNavigationReady: () => void;
-  /** Where a test begins; patients begin at the route that suits them. */
-  startState?: InitialState;
+  /** Hands the container to a test, which opens its screen with it. */
+  onReady?: (navigation: Navigation) => void;
 }
 
-export function NavigationContainer({ onNavigationReady, startState }: Props) {
+export function NavigationContainer({ onNavigationReady, onReady }: Props) {
   const container = useNavigationContainerRef<RootRoutes>();
   const [recordScreen] = useState(createScreenRecorder);
   const recordFocused = () => recordScreen(container.getCurrentRoute(), (container.getCurrentOptions() ?? {}) as ScreenTracking);
@@ -24,11 +25,11 @@ export function NavigationContainer({ onNavigationReady, startState }: Props) {
     <Container
       ref={container}
       theme={navigationTheme}
-      initialState={startState}
       documentTitle={{ formatter: () => 'Korvana' }}
       onReady={() => {
         onNavigationReady();
         recordFocused();
+        onReady?.(container);
       }}
       onStateChange={recordFocused}
     >
