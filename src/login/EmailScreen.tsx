@@ -134,7 +134,7 @@ export function EmailScreen({ route, navigation }: NativeStackScreenProps<LoginS
           />
         </View>
         {/* A tap on the greyed button shows what is missing. */}
-        <Pressable role="presentation" focusable={false} disabled={complete} onPress={submit} style={styles.foot}>
+        <Pressable role="presentation" focusable={false} onPress={complete ? undefined : submit} style={styles.foot}>
           <CTAButton
             testID="doLogin"
             translationKey="TRANSLATION.SIGN_IN.SIGN_IN"
@@ -153,6 +153,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, width: '100%', maxWidth: 540, alignSelf: 'center' },
   form: { flexGrow: 1, paddingHorizontal: SpacingScale.lg },
   title: { marginBottom: SpacingScale.xl },
-  forgotten: { alignSelf: 'flex-end' },
+  forgotten: { alignSelf: 'flex-end', marginTop: SpacingScale.sm },
   foot: { paddingVertical: SpacingScale.md },
 });

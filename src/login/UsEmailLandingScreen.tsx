@@ -8,6 +8,7 @@ import illustration from '@/assets/images/login/landing-us.svg';
 import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { fadeTo } from '@/design-system/layout/fadeTo';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
@@ -24,7 +25,7 @@ import { StatusPagePane } from './parts/StatusPagePane';
 const illustrationShape = 0.87;
 /** On wide windows the illustration stays the size that it has on a tablet. */
 const largestWidth = 600;
-const fade = ['rgba(249, 251, 254, 0)', 'rgba(249, 251, 254, 1)', 'rgba(249, 251, 254, 1)'] as const;
+const FADE = 32;
 
 /** The first screen in the United States. */
 export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<LoginStack, 'EmailLanding'>) {
@@ -39,9 +40,10 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
       <ScrollView bounces={false} contentContainerStyle={styles.column}>
         <StatusPagePane />
         <View style={[styles.space, { maxHeight: height }]} />
-        <LinearGradient colors={fade} locations={[0, 0.5, 1]} style={styles.content}>
+        <View style={styles.content}>
+          <LinearGradient colors={fadeTo(blue._5)} style={styles.fade} />
           <VerticalSpace />
-          <H1 aria-level={1} translate="TRANSLATION.LANDING.TITLE" color={dark_blue._90} style={styles.centred} />
+          <H1 aria-level={1} translate="TRANSLATION.LANDING.TITLE" color={dark_blue._90} style={styles.title} />
           <Body translate="TRANSLATION.LANDING.SUBTITLE" color={dark_blue._70} style={styles.centred} />
           <VerticalSpace size={SpacingScale.lg} />
           <StandardButton
@@ -59,7 +61,7 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
             textStyle={styles.quietLabel}
             pressedStyle={styles.quietPressed}
           />
-        </LinearGradient>
+        </View>
       </ScrollView>
       <DebugLink />
       {locales.length > 1 && <LocaleSelectionButton />}
@@ -72,7 +74,10 @@ const styles = StyleSheet.create({
   illustration: { position: 'absolute', top: 0, left: 0, right: 0 },
   column: { flexGrow: 1 },
   space: { flexGrow: 1, minHeight: 120 },
-  content: { paddingHorizontal: DefaultScreenPadding, paddingBottom: SpacingScale.xxl },
+  content: { paddingHorizontal: DefaultScreenPadding, paddingBottom: SpacingScale.xxl, backgroundColor: blue._5 },
+  // Where a small screen has no room for the whole illustration, it fades out above the words.
+  fade: { position: 'absolute', top: -FADE, left: 0, right: 0, height: FADE, pointerEvents: 'none' },
+  title: { textAlign: 'center', marginBottom: SpacingScale.sm },
   centred: { textAlign: 'center' },
   button: { width: 270, paddingHorizontal: SpacingScale.md, ...Shadows.button },
   second: { marginTop: 18 },

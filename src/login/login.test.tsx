@@ -8,8 +8,10 @@ import { playServer } from '../../test/playServer';
 configure({ asyncUtilTimeout: 10_000 });
 vi.setConfig({ testTimeout: 30_000 });
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
+vi.stubGlobal('platformPreset', { links: { canOpen: ['https'] } }); // takes addresses without opening a window
 afterEach(clearStorage);
 
+const links = () => globalThis.platform!.links as { arrive: (address: string) => void; opened: () => string[] };
 const button = (name: string) => screen.findByRole('button', { name });
 
 async function openSignedOut() {
@@ -52,8 +54,7 @@ test('an expired password leads to the page for a new one, with the address fill
   await enter(patient, 'expired@example.com', 'long ago it fitted');
 
   await patient.click(await button('Nytt lösenord'));
-  const { opened } = globalThis.platform?.links as { opened: () => string[] };
-  expect(opened().at(-1)).toMatch(/password-reset\?lang=sv-SE&email=expired%40example\.com$/);
+  expect(links().opened().at(-1)).toMatch(/password-reset\?lang=sv-SE&email=expired%40example\.com$/);
   expect(screen.queryByText('Ditt lösenord har gått ut')).toBeNull();
 });
 
@@ -71,8 +72,7 @@ test('a login link opens the form with its address', async () => {
   playServer();
   await openSignedOut();
   await button('Logga in');
-  const { arrive } = globalThis.platform?.links as { arrive: (address: string) => void };
-  act(() => arrive('https://korvana.example/?email=anna%40example.com#/page/login'));
+  act(() => links().arrive('https://korvana.example/?email=anna%40example.com#/page/login'));
   expect(await screen.findByTestId('emailInput')).toHaveProperty('value', 'anna@example.com');
 });
 

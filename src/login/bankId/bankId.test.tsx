@@ -15,15 +15,34 @@ vi.mock('@/core/timeout', () => ({ timeout: (ms: number) => new Promise(done => 
 const button = (name: string) => screen.findByRole('button', { name });
 const logIn = 'Logga in med BankID';
 
-async function openWithBankId(answers: Parameters<typeof playServer>[0] = {}) {
-  vi.stubGlobal('platformSettings', { AUTHENTICATION_METHOD: 'bankid', AUTHENTICATION_BANKID_REDIRECT_URL: 'korvana://' });
+async function openLanding(answers: Parameters<typeof playServer>[0] = {}) {
+  vi.stubGlobal('platformSettings', {
+    AUTHENTICATION_METHOD: 'bankid',
+    AUTHENTICATION_BANKID_REDIRECT_URL: 'korvana://',
+    DEBUG_INFO: 'true',
+  });
   const server = playServer(answers);
   const { App } = await import('@/app/App');
   render(<App />);
   const patient = userEvent.setup();
   await patient.click(await button(logIn));
-  return { server, patient, field: await screen.findByTestId('personalNumberInput') };
+  return { server, patient };
 }
+
+async function openWithBankId(answers?: Parameters<typeof playServer>[0]) {
+  return { ...(await openLanding(answers)), field: await screen.findByTestId('personalNumberInput') };
+}
+
+test('on a phone that has the BankID app, the app opens with the order and brings the patient back', async () => {
+  vi.stubGlobal('platformPreset', { links: { canOpen: ['bankid', 'https'] } });
+  const { server } = await openLanding();
+  await screen.findByText('Väntar på BankID-appen...');
+  vi.stubGlobal('platformPreset', undefined);
+  expect(await screen.findAllByRole('tab')).not.toHaveLength(0);
+  expect(server.received('POST /auth/bankid/start')[0]?.body).toEqual({});
+  const { opened } = globalThis.platform!.links as { opened: () => string[] };
+  expect(opened().at(-1)).toMatch(/\?autostarttoken=[\w-]+&redirect=korvana:\/\/$/);
+});
 
 test('the personal number is checked, then the patient is led until the app opens', async () => {
   const { server, patient, field } = await openWithBankId();

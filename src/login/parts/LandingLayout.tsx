@@ -19,7 +19,7 @@ const MARGIN = 35;
 const largestFoot = 88;
 
 /** A button of a landing screen takes the whole row. */
-export const landingButton = { flexGrow: 1, maxWidth: '100%', marginBottom: SpacingScale.md } as const;
+export const landingButton = { flexGrow: 1, maxWidth: '100%', paddingHorizontal: SpacingScale.md, marginBottom: SpacingScale.md } as const;
 
 /** The frame of the first screen: a picture, the promise in two lines, and the buttons that the screen gives. */
 export function LandingLayout({ children }: { children: ReactNode }) {

@@ -22,6 +22,6 @@ export function LocaleSelectionButton() {
 }
 
 const styles = StyleSheet.create({
-  right: { left: undefined, right: DefaultScreenPadding },
+  right: { left: 'auto', right: DefaultScreenPadding },
   name: { marginLeft: SpacingScale.xsm },
 });
