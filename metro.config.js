@@ -1,19 +1,31 @@
+const { join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
+// Every browser and phone that the app supports reads the language of 2020, which is shorter.
+const { minifierConfig } = config.transformer;
+config.transformer.minifierConfig = { ...minifierConfig, ecma: 2020, compress: { ...minifierConfig?.compress, ecma: 2020, passes: 2 } };
+
 // Parts of packages that the app never calls, but that would come with its first page.
 const unused = [
   { within: '/zod/', files: /\/(locales\/index|json-schema-generator|json-schema-processors|from-json-schema|compile)\.c?js$/ },
   { within: '/react-native-web/', files: /\/Animated(FlatList|SectionList)$/ },
+  { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQueryObserver|streamedQuery)\.js$/ },
 ];
+// Browsers draw pictures by themselves; the packages are for phones.
+const forBrowsers = { 'expo-image': 'image.tsx', 'react-native-svg': 'svg.tsx' };
+
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))
-    ? { type: 'empty' }
-    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return { type: 'empty' };
+  const own = platform === 'web' && forBrowsers[name];
+  if (own) return { type: 'sourceFile', filePath: join(__dirname, 'src/platform/web', own) };
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
 
 // The settings of a build are written into its code, but Metro's cache does not look at them:
 // without this line a build keeps the values of an earlier one.

@@ -10,7 +10,7 @@ test('a patient signs in, and no secret stays readable', async ({ page, server }
 
   const readable = await page.evaluate(() => {
     const { platform } = globalThis as unknown as { platform: Record<string, { log: () => unknown }> };
-    return JSON.stringify([{ ...localStorage }, platform.crashReports?.log(), platform.analytics?.log()]);
+    return JSON.stringify([Object.entries(localStorage), platform.crashReports?.log(), platform.analytics?.log()]);
   });
   expect(readable).not.toContain(server.password);
   expect(readable).not.toMatch(/eyJ[\w-]+\./); // the beginning of every token

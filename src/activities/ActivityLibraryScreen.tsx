@@ -1,4 +1,4 @@
-import type { StaticScreenProps } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +11,7 @@ import { getActivityTitle } from '@/design-system/activity-headers/activityTitle
 import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H5 } from '@/design-system/typography/H5';
@@ -45,7 +46,7 @@ function useFound(activities: readonly LibraryActivity[], tab: LibraryTab, searc
 }
 
 /** All exercises and lessons so far, to look up and do again. Opened with an activity, it opens that at once. */
-export default function ActivityLibraryScreen({ route }: StaticScreenProps<TopRoutes['ActivityLibrary']>) {
+export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<TopRoutes, 'ActivityLibrary'>) {
   const activityToOpen = route.params?.activityToOpen;
   const { onPressActivityItem, openActivity } = useActivityActions();
   const isOffline = useIsOffline();
@@ -67,16 +68,17 @@ export default function ActivityLibraryScreen({ route }: StaticScreenProps<TopRo
     if (isError && !data) return <LoadFailed onRetry={refetch} />;
     if (found.length > 0) {
       return (
-        <FlashList
-          key={tab} // each tab starts at its top
-          testID="activityLibraryList"
-          data={found}
-          renderItem={({ item }) => <ActivityItem activity={item} onPress={onPressActivityItem} libraryItem />}
-          keyExtractor={({ type, id }) => `${type}_${id}`}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.list}
-        />
+        <WhileShown key={tab}>
+          <FlashList
+            testID="activityLibraryList"
+            data={found}
+            renderItem={({ item }) => <ActivityItem activity={item} onPress={onPressActivityItem} libraryItem />}
+            keyExtractor={({ type, id }) => `${type}_${id}`}
+            keyboardDismissMode="on-drag"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.list}
+          />
+        </WhileShown>
       );
     }
     const isEmpty = data?.exercises.length === 0 && data.lessons.length === 0;

@@ -1,5 +1,5 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { FunctionComponent } from 'react';
 
 import { activitiesRoutes } from '@/activities/routes';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
@@ -13,14 +13,12 @@ import HomeBottomTabsNavigator from '../tabs/HomeBottomTabsNavigator';
 const Stack = createNativeStackNavigator<TopRoutes>();
 
 type Options = NativeStackNavigationOptions & ScreenTracking;
-type Place<N extends keyof TopRoutes> =
-  | { component: ComponentType<{ route: { key: string; name: N; params: TopRoutes[N] } }> }
-  | { component: ComponentType<object> };
+type Screen<N extends keyof TopRoutes> = FunctionComponent<NativeStackScreenProps<TopRoutes, N>>;
 
 const placeholder = { component: lazyScreen(() => import('../screens/PlaceholderScreen')) };
 
 /** Every screen of the signed-in app. Those of features still to come lead to one honest page with a way back. */
-const screens: { [N in keyof TopRoutes]: Place<N> & { options?: Options } } = {
+const screens: { [N in keyof TopRoutes]: { component: Screen<N>; options?: Options } } = {
   Home: { component: HomeBottomTabsNavigator },
   ConfirmationPopup: { component: activitiesRoutes.ConfirmationPopup },
   Lesson: { component: exerciseRoutes.Lesson, options: { trackScreen: false } },
@@ -68,7 +66,7 @@ const screens: { [N in keyof TopRoutes]: Place<N> & { options?: Options } } = {
 export const TopStackNavigator = () => (
   <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}>
     {(Object.keys(screens) as (keyof TopRoutes)[]).map(name => (
-      <Stack.Screen key={name} name={name} component={screens[name].component as ComponentType<object>} options={screens[name].options} />
+      <Stack.Screen key={name} name={name} component={screens[name].component as FunctionComponent} options={screens[name].options} />
     ))}
   </Stack.Navigator>
 );

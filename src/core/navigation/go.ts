@@ -16,7 +16,18 @@ const tabs: Record<keyof HomeTabs, true> = {
   Store: true,
   Profile: true,
 };
-const rootRoutes = ['Main', 'Login', 'Signup', 'WebView', 'Debug', 'MarketSelection', 'LocaleSelection', 'Error', 'GenericDialog', 'Logout'];
+const rootRoutes = [
+  'Main',
+  'Login',
+  'Signup',
+  'WebView',
+  'Debug',
+  'MarketSelection',
+  'LocaleSelection',
+  'Error',
+  'GenericDialog',
+  'Logout',
+];
 
 function within(name: string): readonly string[] {
   if (rootRoutes.includes(name)) return [];
@@ -36,8 +47,8 @@ export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
  * else it is added, in a navigator that need not be mounted yet.
  */
 export function go<N extends keyof Screens>(navigation: Navigation, ...[name, params]: Place<N>): void {
-  const [first = name, ...rest] = [...within(name), name];
+  const way = [...within(name), name];
   const inner = ([screen, ...below]: string[]): object | undefined =>
     screen === undefined ? params : { screen, params: inner(below), pop: true, initial: false };
-  navigation.dispatch(CommonActions.navigate(first, inner(rest), { pop: true }));
+  navigation.dispatch(CommonActions.navigate(way[0] ?? name, inner(way.slice(1)), { pop: true }));
 }

@@ -85,5 +85,5 @@ test('secrets leave no trace, not even when storing them fails', async () => {
   const texts = recorded.flatMap(({ mock }) => mock.calls).map(([entry]) => JSON.stringify(entry));
   expect(texts).toHaveLength(5);
   expect(texts.join()).not.toContain('1912');
-  expect(JSON.stringify({ ...localStorage })).not.toContain('1912');
+  expect(JSON.stringify(Object.entries(localStorage))).not.toContain('1912');
 });

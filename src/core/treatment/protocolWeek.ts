@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import dayjs from 'dayjs';
-import { useMemo } from 'react';
 import { z } from 'zod';
 
+import { useToday } from '../device/useToday';
 import { schemaResponseHandler } from '../server/answers';
 import { path } from '../server/path';
 import { useApi } from '../server/useApi';
@@ -28,11 +27,10 @@ export function useCurrentProtocolWeek() {
 }
 
 /** Calendar days from the week's first day until today, that day counting as 1. Dates, not hours: a change of the clock is no change of day. */
-export function dayOfTreatment(startDate: string, now: Date): number {
-  const today = dayjs(now);
-  return Math.round((Date.UTC(today.year(), today.month(), today.date()) - Date.parse(`${startDate.slice(0, 10)}T00:00:00Z`)) / 86_400_000) + 1;
-}
+export const dayOfTreatment = (startDate: string, today: string) =>
+  Math.round((Date.parse(today) - Date.parse(startDate.slice(0, 10))) / 86_400_000) + 1;
 
 export function useCurrentWeekAndDay(week: CurrentProtocolWeek | null | undefined): { currentWeek?: number; currentDay?: number } {
-  return useMemo(() => (week ? { currentWeek: week.week_number, currentDay: dayOfTreatment(week.start_date, new Date()) } : {}), [week]);
+  const today = useToday();
+  return week ? { currentWeek: week.week_number, currentDay: dayOfTreatment(week.start_date, today) } : {};
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
@@ -15,7 +15,7 @@ export async function fetchOtherScreens() {
 }
 
 /** A screen whose code is fetched when it is first opened. A fetch that fails offers to try again. */
-export function lazyScreen<Props extends object>(load: Load<Props>): ComponentType<Props> {
+export function lazyScreen<Props extends object>(load: Load<Props>): FunctionComponent<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
     await loadSharedCode();

@@ -1,19 +1,18 @@
-import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import type { WebViewParams } from '@/core/navigation/routes';
+import type { RootRoutes } from '@/core/navigation/routes';
 import { NavigationBar, type NavigationBarButton } from '@/design-system/layout/NavigationBar';
 import { Colors } from '@/design-system/tokens/colors';
 
 import { WebView } from './WebView';
 
 /** The in-app browser: one page below a title bar. */
-export default function WebViewScreen({ route }: StaticScreenProps<WebViewParams>) {
+export default function WebViewScreen({ route, navigation }: NativeStackScreenProps<RootRoutes, 'WebView'>) {
   const { url, title, showBackButton, showCloseButton, ...page } = route.params;
-  const { goBack } = useNavigation();
-  const button = (icon: 'back' | 'close'): NavigationBarButton => ({ icon, onPress: goBack, testID: `${icon}Button` });
+  const button = (icon: 'back' | 'close'): NavigationBarButton => ({ icon, onPress: () => navigation.goBack(), testID: `${icon}Button` });
 
   return (
     <SafeAreaView edges={['top']} testID="webViewScreen" style={styles.screen}>

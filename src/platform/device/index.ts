@@ -11,7 +11,8 @@ export const device: Device = {
     return preset('device')?.version ?? manifest().version ?? '0.0.0';
   },
   get buildNumber() {
-    return String(manifest().extra?.buildNumber ?? '1');
+    const { buildNumber } = manifest().extra ?? {};
+    return typeof buildNumber === 'string' ? buildNumber : '1';
   },
   get applicationName() {
     return manifest().name ?? 'Korvana';

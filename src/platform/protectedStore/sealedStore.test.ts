@@ -15,7 +15,7 @@ test('a sign-in survives a reload and never lies in the clear', async () => {
   await onPage(key).set('credentials', 'JWT årsta');
 
   expect(await onPage(key).get('credentials')).toBe('JWT årsta');
-  expect(JSON.stringify({ ...localStorage })).not.toContain('JWT');
+  expect(JSON.stringify(Object.entries(localStorage))).not.toContain('JWT');
 });
 
 test('what cannot be opened any more reads as absent', async () => {

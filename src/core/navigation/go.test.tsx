@@ -1,0 +1,57 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+
+import { go, type Navigation } from './go';
+
+const Root = createNativeStackNavigator();
+const Main = createNativeStackNavigator();
+const Top = createNativeStackNavigator();
+const Page = () => null;
+
+let container: Navigation & { getRootState(): unknown };
+
+const TopScreens = () => (
+  <Top.Navigator>
+    {['Home', 'InviteAFriend', 'PreviousAppointments', 'AppUpdatesScreen'].map(name => (
+      <Top.Screen key={name} name={name} component={Page} />
+    ))}
+  </Top.Navigator>
+);
+const MainScreens = () => (
+  <Main.Navigator>
+    <Main.Screen name="Top" component={TopScreens} />
+  </Main.Navigator>
+);
+function App() {
+  container = useNavigationContainerRef();
+  return (
+    <NavigationContainer ref={container as never}>
+      <Root.Navigator>
+        <Root.Screen name="Main" component={MainScreens} />
+        <Root.Screen name="MarketSelection" component={Page} />
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+}
+
+/** Root routes, then those of the top stack. */
+function open() {
+  type State = { routes: { name: string; state?: State }[] };
+  const root = container.getRootState() as State;
+  const top = root.routes[0]?.state?.routes[0]?.state;
+  return [root, top].map(state => state?.routes.map(({ name }) => name).join(' '));
+}
+
+test('a screen opens wherever it lies, and one that is open is gone back to', () => {
+  render(<App />);
+  act(() => go(container, 'AppUpdatesScreen'));
+  act(() => go(container, 'InviteAFriend'));
+  expect(open()).toEqual(['Main', 'Home AppUpdatesScreen InviteAFriend']);
+  act(() => go(container, 'MarketSelection'));
+  expect(open()[0]).toBe('Main MarketSelection');
+  act(() => go(container, 'AppUpdatesScreen'));
+  expect(open()).toEqual(['Main', 'Home AppUpdatesScreen']);
+  act(() => go(container, 'Home'));
+  expect(open()).toEqual(['Main', 'Home']);
+});
