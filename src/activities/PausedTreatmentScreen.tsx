@@ -35,7 +35,7 @@ export default function PausedTreatmentScreen({ route }: { route: { params: Home
     go(navigation, 'WebView', { title, url, showCloseButton: true, showBackButton: false, analyticsParams: { title, url } });
   }
 
-  const text = { onLinkPress: openLink, color: dark_blue._70, textStyle: styles.text };
+  const text = { onLinkPress: openLink, color: dark_blue._70 };
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -63,6 +63,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: blue._10 },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: SpacingScale.lg },
   header: { width: '100%', maxWidth: 560, justifyContent: 'center', gap: SpacingScale.md, padding: SpacingScale.lg },
-  text: { textAlign: 'center' },
   picture: { width: '100%', maxWidth: 320, aspectRatio: 320 / 260 },
 });

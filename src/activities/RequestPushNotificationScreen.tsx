@@ -19,8 +19,8 @@ export default function RequestPushNotificationScreen() {
     await requestPermission();
     go(navigation, 'Home');
   }
-  function decline() {
-    declineNotifications();
+  async function decline() {
+    await declineNotifications();
     go(navigation, 'Home');
   }
 

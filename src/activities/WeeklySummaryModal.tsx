@@ -18,7 +18,7 @@ export default function WeeklySummaryModal({ route }: StaticScreenProps<TopRoute
   const { completedExercises, totalExercises, currentProtocolWeek, currentProtocolWeekId } = route.params;
   const navigation = useNavigation();
   const pop = usePopOwnRoute();
-  const { mutate: storeSeenWeek } = useSetStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID');
+  const { mutateAsync: storeSeenWeek } = useSetStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID');
   const isSharingEnabled = useIsWeeklySummarySharingEnabled();
   const ratio = completedExercises / totalExercises;
   const { picture, header, message, version } = summaryOf(ratio);
@@ -35,9 +35,9 @@ export default function WeeklySummaryModal({ route }: StaticScreenProps<TopRoute
   );
   useFocusEffect(useCallback(() => track(WEEKLY_SUMMARY_POPUP_SHOWN), [track]));
 
-  function dismiss() {
+  async function dismiss() {
     track(WEEKLY_SUMMARY_POPUP_DISMISSED);
-    storeSeenWeek(currentProtocolWeekId);
+    await storeSeenWeek(currentProtocolWeekId).catch(() => {}); // first, else Today would offer it again
     pop();
   }
 

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { go, type Navigation } from '@/core/navigation/go';
 import { usePushService } from '@/core/push/pushService';
@@ -24,6 +25,8 @@ export function useShowTodayScreenModals(
   dayCompleted: boolean | undefined,
   primaryJoint: HealthJournal['most_painful_location'] | null | undefined,
 ) {
+  const isFocused = useIsFocused();
+  const isPostponed = useRef(false);
   const { shouldRequestPermission } = usePushService();
   const protocolWeekId = useCurrentProtocolWeek().data?.id;
   const { data: stats } = useLastWeekStats();
@@ -34,6 +37,9 @@ export function useShowTodayScreenModals(
 
   const showFirstDue = useEffectEvent(() => {
     if (week === undefined || reviewIsDue === undefined || summaryIsDue === undefined || infoIsDue === undefined) return;
+    // Nothing opens over a call or an exercise; it waits until the patient is back on Today.
+    isPostponed.current = !isFocused;
+    if (!isFocused) return;
 
     if (shouldRequestPermission) go(navigation, 'RequestPushNotification');
     else if (reviewIsDue) void tryShowInAppReview();
@@ -48,4 +54,11 @@ export function useShowTodayScreenModals(
     () => showFirstDue(),
     [shouldRequestPermission, reviewIsDue, summaryIsDue, infoIsDue, week, location, protocolWeekId, stats, navigation],
   );
+
+  const catchUp = useEffectEvent(() => {
+    if (isPostponed.current) showFirstDue();
+  });
+  useEffect(() => {
+    if (isFocused) catchUp();
+  }, [isFocused]);
 }

@@ -28,7 +28,7 @@ export class UsePushServiceError extends WrappedError {
 export interface PushService {
   shouldRequestPermission: boolean;
   requestPermission(): Promise<void>;
-  declineNotifications(): void;
+  declineNotifications(): Promise<void>;
   removeToken(): Promise<void>;
 }
 
@@ -72,7 +72,7 @@ export function usePushServiceProvider(): PushService {
   const { data: savedTokenId, isLoading } = useGetStorageValue('PUSH_TOKEN_ID');
   const { mutateAsync: storeTokenId } = useSetStorageValue('PUSH_TOKEN_ID');
   const { data: alreadyAsked } = useGetStorageValue('ASKED_NOTIFICATION_PERMISSION');
-  const { mutate: storeAsked } = useSetStorageValue('ASKED_NOTIFICATION_PERMISSION');
+  const { mutateAsync: storeAsked } = useSetStorageValue('ASKED_NOTIFICATION_PERMISSION');
   const [status, setStatus] = useState<PermissionStatus>();
 
   function subscribeAtMessaging() {
@@ -125,6 +125,9 @@ export function usePushServiceProvider(): PushService {
     };
   }, []);
 
+  /** Whoever waits for it finds `shouldRequestPermission` answered. */
+  const rememberAsked = () => storeAsked(true).catch(() => {}); // the storage has reported it
+
   return {
     shouldRequestPermission: status === 'denied' && alreadyAsked === false, // not before the stored answer has been read
 
@@ -139,12 +142,12 @@ export function usePushServiceProvider(): PushService {
       } catch (error) {
         reportError(new UsePushServiceError('requestNotifications', error));
       }
-      storeAsked(true);
+      await rememberAsked();
     },
 
-    declineNotifications() {
-      storeAsked(true);
+    async declineNotifications() {
       analytics.track(AnalyticEvents.ONBOARDING.PUSH_OPT_OUT);
+      await rememberAsked();
     },
 
     removeToken: () => removePushToken(api, error => escalateError(error, null)),
