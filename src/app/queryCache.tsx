@@ -1,5 +1,5 @@
 import { focusManager, QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { WrappedError } from '@/core/errors';
@@ -11,7 +11,7 @@ export class QueryCacheError extends WrappedError {
   }
 }
 
-export const createQueryClient = () =>
+const createQueryClient = () =>
   new QueryClient({
     queryCache: new QueryCache({
       onError: (error, query) => reportError(new QueryCacheError(`Caught in global listener for query: ${query.queryHash}`, error)),
@@ -20,14 +20,13 @@ export const createQueryClient = () =>
     defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
   });
 
-/** One for the life of the app: it outlives every root status and signing in. */
-const queryClient = createQueryClient();
-
 focusManager.setEventListener(setFocused => {
   const subscription = AppState.addEventListener('change', state => setFocused(state === 'active'));
   return () => subscription.remove();
 });
 
-export const QueryCacheProvider = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-);
+/** One cache for the life of the app: it outlives every root status and signing in. */
+export function QueryCacheProvider({ children }: { children: ReactNode }) {
+  const [client] = useState(createQueryClient);
+  return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+}
