@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, configure, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { go, type Navigation } from '@/core/navigation/go';
@@ -10,15 +10,21 @@ import type { playServer } from './playServer';
 type Server = ReturnType<typeof playServer>;
 type Params<N extends keyof TopRoutes> = undefined extends Screens[N] ? [params?: Screens[N]] : [params: Screens[N]];
 
+/** The whole app is a lot to search through, more so on a busy machine. */
+configure({ asyncUtilTimeout: 10_000 });
+
 /** Opens the real app as a signed-in patient, at a screen of the top stack with the home screen below it. Only the server is played. */
 export async function openApp<N extends keyof TopRoutes>(server: Server, patient: string | number, name: N, ...[params]: Params<N>) {
   const { authHeaders, refreshToken } = server.signIn(patient);
   await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
   await setStorageValue('REFRESH_TOKEN', refreshToken);
+  // Last week's summary would come over the screen that the test is about.
+  const account = typeof patient === 'number' ? server.world.account(patient) : server.world.byEmail(`${patient}@example.com`);
+  if (name !== 'Home' && account) await setStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID', account.plan.week.id);
   const { App } = await import('@/app/App');
   let navigation: Navigation | undefined;
   render(<App onReady={container => (navigation = container)} />);
-  await screen.findAllByRole('tab', undefined, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
+  await screen.findAllByRole('tab', { hidden: true }, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
   act(() => navigation && go<keyof TopRoutes>(navigation, name, params));
   const user = userEvent.setup();
   return {

@@ -9,5 +9,5 @@ type Planned = ReturnType<(typeof listSchemas)['activities']['parse']>;
 export function plannedActivity<T extends Planned['type']>(server: ReturnType<typeof playServer>, patient: string, type: T) {
   const item = server.world.byEmail(`${patient}@example.com`)?.plan.items.find(planned => planned.type === type);
   if (!item) throw new Error(`${patient} has no ${type}`);
-  return listSchemas.activities.parse(activityRecord(item, 'sv', 'http://localhost:3000')) as Extract<Planned, { type: T }>;
+  return listSchemas.activities.parse(activityRecord(item, 'sv', 'http://localhost:3000')) as Planned & { type: T };
 }
