@@ -10,7 +10,7 @@ test('maintenance comes and goes when the patient returns, without asking for th
 
   await server.steer('PATCH', 'settings', { component_status: { app: 'under_maintenance' } });
   await leaveAndReturn(page);
-  await expect(page.getByText('Vi gör underhåll')).toBeVisible();
+  await expect(page.getByText('Underhåll pågår')).toBeVisible();
   expect(await asked()).toBe(before);
 
   await server.steer('PATCH', 'settings', { component_status: { app: 'operational' } });

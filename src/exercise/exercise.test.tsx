@@ -47,7 +47,7 @@ test('nothing of the film is fetched before Play, and it plays on without its ca
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const server = playServer({ ...withoutSummary, 'GET /media/one_leg_stand.sv.vtt': 0 });
   const patient = await openApp(server, 'today', 'Exercise', { activity: activity('one_leg_stand'), libraryItem: true });
-  const play = await screen.findByRole('button', { name: 'Spela video' });
+  const play = await screen.findByRole('button', { name: 'Spela upp videon' });
   expect(document.querySelector('video')).toBeNull();
 
   fireEvent.click(play);

@@ -71,7 +71,7 @@ export default {
     'FORCED_UPDATE.HEADER': 'Dags att uppdatera appen',
     'FORCED_UPDATE.CTA': 'UPPDATERA',
     'FORCED_UPDATE.BODY': 'Du behöver den senaste versionen av appen för att fortsätta din behandling.',
-    'STATUS_PAGE.MAINTENANCE_HEADER': 'Vi gör underhåll',
+    'STATUS_PAGE.MAINTENANCE_HEADER': 'Underhåll pågår',
     'STATUS_PAGE.MAINTENANCE_BODY': 'Korvana tar en kort paus och är snart tillbaka. Tack för ditt tålamod.',
   },
 } satisfies Record<string, Texts>;

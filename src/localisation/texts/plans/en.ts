@@ -30,7 +30,7 @@ export default {
   'PAYMENT.TRIAL_PAYMENT.PROMO_CODE_APPLIED': 'Promo code applied',
   'PAYMENT.TRIAL_PAYMENT.SECURE_PAYMENT': 'Secure payment',
   'PAYMENT.TRIAL_PAYMENT.START_FREE_TRIAL': 'Start your free 7-day trial',
-  'PAYMENT.TRIAL_PAYMENT.THEN_AFTER_THAT': 'Then $89.00 a month after that.',
+  'PAYMENT.TRIAL_PAYMENT.THEN_AFTER_THAT': '$89.00 a month after that.',
   'PAYMENT.TRIAL_PAYMENT.TRIAL_STARTED': 'Your free trial has started',
   'PAYMENT.TRIAL_PAYMENT.PROMO_CODE': 'WELCOME50',
   'SELFPAY_PAYMENT.CANCEL_ANYTIME': 'You can cancel your subscription at any time',
@@ -83,7 +83,7 @@ export default {
   'KV_PREMIUM.ACTIVITY.ABOUT.TITLE_BEFORE_SWITCH': 'You are ready for the next step',
   'KV_PREMIUM.CHOOSE_PREMIUM_TYPE.BODY': 'Continue on your own, or with your physical therapist by your side.',
   'KV_PREMIUM.CHOOSE_PREMIUM_TYPE.HEADER': 'How would you like to continue?',
-  'PREMIUM.CAP_RESET_INFO.BODY': 'You can get advice and support from your physical therapist in the chat, free of charge.',
+  'PREMIUM.CAP_RESET_INFO.BODY': 'You can get advice and support from your therapist in the chat, free of charge.',
   'PREMIUM.CAP_RESET_INFO.CTA_GO_TO_MESSAGES': 'Open chat',
   'PREMIUM.CAP_RESET_INFO.HEADER': ' Counselling',
   'PREMIUM.CAP_RESET_INFO.TITLE': 'Speak with your therapist for free',
@@ -105,8 +105,7 @@ export default {
   'SELFCARE.CONFIRM_INFO': 'By paying, you accept our <a href="TERMS">terms of use</a> and <a href="PRIVACY">privacy policy</a>.',
   'SELFCARE.STRIPE_AUTH_ERROR': 'Please verify your card with BankID or the way your bank asks you to, or try another card.',
   'SELFCARE.FAQS_1_ANSWER': "No. The exemption card doesn't apply to self-care.",
-  'SELFCARE.FAQS_2_ANSWER':
-    'Yes. You can book a consultation with your physical therapist when you need it. Each consultation costs a fee.',
+  'SELFCARE.FAQS_2_ANSWER': 'Yes. You can book a consultation with your therapist when you need it. Each consultation costs a fee.',
   'SELFCARE.FAQS_3_ANSWER': 'Go to Settings and choose Subscription. There you can cancel at any time.',
   'SELFCARE.FAQS_4_ANSWER': 'No. In self-care you keep exercising the same joint as in your first treatment.',
   'SELFCARE.FAQS_5_ANSWER':
@@ -285,7 +284,7 @@ export default {
   'PROFILE.ABOUT.VERSION_TITLE': 'Version',
   'PROFILE.ABOUT.ADDRESS_TEXT': 'Korvana AB\nExempelgatan 1\n111 22 Stockholm\nSweden',
   'PROFILE.ABOUT.INTENDED_USE_TEXT':
-    'Korvana is used by adult patients and physical therapists to treat osteoarthritis of the knee, hip or hand, lower back pain and shoulder pain.',
+    'Korvana is used by adult patients and physiotherapists to treat osteoarthritis of the knee, hip or hand, lower back pain and shoulder pain.',
   'PROFILE.ACCOUNT.CELLPHONE': 'Phone number',
   'PROFILE.ACCOUNT.EDIT': 'Edit',
   'PROFILE.ACCOUNT.EDIT_CANCEL': 'Cancel',
@@ -297,14 +296,14 @@ export default {
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT_ACTIVE_SUBSCRIPTION_CONFIRM_BODY':
     "You have paid for the app until {periodEndDate}. If you close your account now, you can't use the rest of that time.",
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT_CONFIRM_BODY':
-    "You won't be able to reach your exercises, your lessons or your physical therapist any more. Future payments are cancelled, and we stop sending you emails.",
+    "You won't be able to reach your exercises, your lessons or your physical therapist anymore. We also stop all future payments and emails.",
   'PROFILE.APPOINTMENT.APPOINTMENT_HEADER': 'Appointments',
   'PROFILE.APPOINTMENT.PREVIOUS_APPOINTMENTS': 'Previous appointments',
   'PROFILE.COVERAGE.BILLING.ELIGIBLE_COPAY':
     'We are in network with your health plan. You pay the part that your plan leaves to you, such as a copay.',
   'PROFILE.COVERAGE.BILLING.HEADER': 'Billing',
   'PROFILE.COVERAGE.BILLING.LINK': 'update your insurance',
-  'PROFILE.COVERAGE.BILLING.NOT_ELIGIBLE': "The insurance below doesn't cover your treatment. To change it, ",
+  'PROFILE.COVERAGE.BILLING.NOT_ELIGIBLE': "The insurance below doesn't cover your treatment. If you have another one, ",
   'PROFILE.COVERAGE.BILLING.ELIGIBLE_GENERIC': 'We are in network with your health plan. What you pay yourself depends on your plan.',
   'PROFILE.COVERAGE.INFO.CHANGE_HEALTH_PLAN': 'Change insurance',
   'PROFILE.COVERAGE.INFO.NO_PRIMARY': 'No primary insurance',
@@ -412,7 +411,7 @@ export default {
   'TREATMENT_SWITCHING.FAQS_3_QUESTION': 'Can I do more than one treatment at a time?',
   'TREATMENT_SWITCHING.FAQS_3_ANSWER': 'No, you do one treatment at a time.',
   'TREATMENT_SWITCHING.TIME_TO_SWITCH.BODY':
-    'You get the best results if you keep to one treatment for at least 12 weeks in a row. Ask your physical therapist if you are unsure.',
+    'You get the best results if you keep to one treatment for at least 12 weeks in a row. Ask your therapist if you are unsure.',
   'TREATMENT_SWITCHING.TIME_TO_SWITCH.HEADER': "Are you sure it's the right time to change treatment?",
   'TREATMENT_SWITCHING.EXPLORE.CONTINUE_WITH_CURRENT':
     'Continue with your{joint, select, hip { hip} knee { knee} lower_back { lower back} hand { hand} shoulder { shoulder} neck { neck} other {}} treatment',

@@ -3,7 +3,7 @@ import type { Texts } from '../../textKeys';
 export default {
   'ONBOARDING.HEALTH_QUESTIONS.JOINT_NOT_SUPPORTED':
     "Our physiotherapists can't treat other joints yet. Please contact your local health centre.",
-  'LANDING.SUBTITLE': 'Physiotherapy in your phone, with daily exercises and a physiotherapist of your own.',
+  'LANDING.SUBTITLE': 'Physiotherapy on your phone, with daily exercises and a physiotherapist of your own.',
   'SIGN_IN.DESCRIPTION': 'Please sign in with your email and password.',
   'SIGN_IN.SIGN_IN': 'Sign in',
   'SIGN_IN.LOGIN_ERROR': 'Wrong email or password. Please check them and try again.',

@@ -54,9 +54,9 @@ export default {
     "The next questions help us make sure that you don't need to be examined by a doctor first.",
   'ONBOARDING.HEALTH_QUESTIONS.RED_FLAG_TITLE': 'Please see a doctor first',
   'ONBOARDING.HEALTH_QUESTIONS.RED_FLAG':
-    'Your answers show that a doctor should examine you before you start. You are welcome back once the doctor finds that physical therapy is right for you.',
+    'Your answers show that a doctor should examine you before you start. You are welcome back once the doctor finds that this kind of treatment is right for you.',
   'ONBOARDING.HEALTH_QUESTIONS.LOW_BACK_RED_FLAG':
-    'Your answers show that a doctor should examine your back before you start. You are welcome back once the doctor finds that physical therapy is right for you.',
+    'Your answers show that a doctor should examine your back before you start. You are welcome back once the doctor finds that this kind of treatment is right for you.',
   'ONBOARDING.HEALTH_QUESTIONS.JOINT_NOT_SUPPORTED':
     "Our physical therapists can't treat other joints yet. Please contact your local health center.",
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_TITLE': 'Who is your primary insurer?',
@@ -159,7 +159,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_REQUIRED': 'Please enter your weight.',
   'ONBOARDING.HEALTH_QUESTIONS.NECK_RELATED_PAIN.TITLE': 'Do you have any of these problems together with your neck pain?',
   'LANDING.TITLE': 'Less pain, more movement',
-  'LANDING.SUBTITLE': 'Physical therapy in your phone, with daily exercises and a physical therapist of your own.',
+  'LANDING.SUBTITLE': 'Physical therapy on your phone, with daily exercises and a physical therapist of your own.',
   'LANDING.CREATE_ACCOUNT': 'Create account',
   'LANDING.SIGN_IN': 'I have an account',
   'MARKET_SELECTION.TITLE': 'Where do you live?',
@@ -204,7 +204,7 @@ export default {
   'SIGNUP.BANKID_ERRORS.CANCELLED': 'The login was stopped. Please try again.',
   'SIGNUP.BANKID_ERRORS.START_FAILED':
     "We couldn't find the BankID app on this device. Install it from install.bankid.com and order a BankID from your bank.",
-  'SIGNUP.BANKID_ERRORS.INTERNAL_ERROR': 'Something went wrong. Contact our support and give them error code {code}.',
+  'SIGNUP.BANKID_ERRORS.INTERNAL_ERROR': 'Something went wrong. Contact support and give them error code {code}.',
   'CREATE_ACCOUNT.TITLE': 'Create your account',
   'CREATE_ACCOUNT.NAME_PLACEHOLDER': 'First name',
   'CREATE_ACCOUNT.LASTNAME_PLACEHOLDER': 'Last name',
@@ -414,6 +414,6 @@ export const added = {
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT': 'I agree that care staff at Korvana may read my medical record through the ',
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK': 'National Patient Overview',
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_END': '.',
-  'PT_MATCHING.TITLE': 'Finding the right person for you',
+  'PT_MATCHING.TITLE': 'Finding the right therapist for you',
   'PT_MATCHING.MESSAGE': "We're matching your answers with our team. This only takes a moment.",
 } satisfies Texts;
