@@ -6,8 +6,12 @@ type AlertContent = Extract<HostWindow, { kind: 'alert' }>;
 /** Only its buttons close it; a button first closes it and then acts. */
 export function AlertWindow({ window }: { window: AlertContent }) {
   return (
-    <WindowFrame title={window.title} message={window.message} role="alertdialog" testID="alert">
-      {window.buttons.map((button, index) => (
+    <WindowFrame
+      title={window.title}
+      message={window.message}
+      role="alertdialog"
+      testID="alert"
+      buttons={window.buttons.map((button, index) => (
         <WindowButton
           key={index}
           text={button.text}
@@ -19,6 +23,6 @@ export function AlertWindow({ window }: { window: AlertContent }) {
           }}
         />
       ))}
-    </WindowFrame>
+    />
   );
 }

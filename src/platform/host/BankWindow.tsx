@@ -18,13 +18,18 @@ export function BankWindow({ window }: { window: Extract<HostWindow, { kind: 'ba
   }
 
   return (
-    <WindowFrame title={words.bank} role="dialog" testID="bankWindow" onClose={close}>
+    <WindowFrame
+      title={words.bank}
+      role="dialog"
+      testID="bankWindow"
+      onClose={close}
+      buttons={<WindowButton quiet text={words.close} testID="bankClose" onPress={close} />}
+    >
       <View style={styles.page}>
         <Suspense fallback={null}>
           <WebPage address={window.address} />
         </Suspense>
       </View>
-      <WindowButton quiet text={words.close} testID="bankClose" onPress={close} />
     </WindowFrame>
   );
 }

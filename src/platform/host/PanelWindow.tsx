@@ -24,15 +24,29 @@ function NoticeWindow({ window }: { window: Extract<Panel, { kind: 'link' | 'set
       openTab(window.address);
     };
     return (
-      <WindowFrame title={words.openLink} message={words.linkBlocked} role="dialog" testID="linkWindow" onClose={close}>
-        <WindowButton text={words.openLink} testID="linkOpen" onPress={follow} />
-        <WindowButton quiet text={words.close} testID="linkClose" onPress={close} />
-      </WindowFrame>
+      <WindowFrame
+        title={words.openLink}
+        message={words.linkBlocked}
+        role="dialog"
+        testID="linkWindow"
+        onClose={close}
+        buttons={
+          <>
+            <WindowButton quiet text={words.close} testID="linkClose" onPress={close} />
+            <WindowButton text={words.openLink} testID="linkOpen" onPress={follow} />
+          </>
+        }
+      />
     );
   }
   return (
-    <WindowFrame title={words.settings} message={words.settingsHelp} role="dialog" testID="settingsWindow" onClose={close}>
-      <WindowButton text={words.ok} testID="settingsClose" onPress={close} />
-    </WindowFrame>
+    <WindowFrame
+      title={words.settings}
+      message={words.settingsHelp}
+      role="dialog"
+      testID="settingsWindow"
+      onClose={close}
+      buttons={<WindowButton text={words.ok} testID="settingsClose" onPress={close} />}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { WindowButton, WindowFrame } from './WindowFrame';
+import { WindowButton, WindowFrame, windowText } from './WindowFrame';
 import { closeWindow, type HostWindow } from './windows';
 import { hostWords } from './words';
 
@@ -25,7 +25,18 @@ export function SharePanel({ window }: { window: Extract<HostWindow, { kind: 'sh
   }
 
   return (
-    <WindowFrame title={words.share} role="dialog" testID="shareWindow" onClose={() => close(false)}>
+    <WindowFrame
+      title={words.share}
+      role="dialog"
+      testID="shareWindow"
+      onClose={() => close(false)}
+      buttons={
+        <>
+          <WindowButton quiet text={words.close} testID="shareClose" onPress={() => close(false)} />
+          <WindowButton text={words.copy} testID="shareCopy" onPress={() => void copy()} />
+        </>
+      }
+    >
       <Text selectable style={styles.text}>
         {window.text}
       </Text>
@@ -34,13 +45,11 @@ export function SharePanel({ window }: { window: Extract<HostWindow, { kind: 'sh
           {words.copyFailed}
         </Text>
       )}
-      <WindowButton text={words.copy} testID="shareCopy" onPress={() => void copy()} />
-      <WindowButton quiet text={words.close} testID="shareClose" onPress={() => close(false)} />
     </WindowFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { padding: 16, borderRadius: 12, backgroundColor: '#F2F6FA', fontSize: 16, lineHeight: 24, color: '#14283C' },
-  failed: { fontSize: 16, lineHeight: 24, color: '#A3302A' },
+  text: { ...windowText, padding: 16, borderRadius: 12, backgroundColor: '#F5F8FC' },
+  failed: { ...windowText, color: '#A3302A' },
 });

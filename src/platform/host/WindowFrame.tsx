@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   title: string;
@@ -8,23 +8,28 @@ interface Props {
   testID: string;
   /** Without it neither the back button nor Escape closes the window. */
   onClose?: () => void;
-  children: ReactNode;
+  /** Side by side where they fit, else one under another. */
+  buttons: ReactNode;
+  children?: ReactNode;
 }
 
 const stayOpen = () => {};
 
 /** A white card above everything else, open dialogs included; it keeps the keyboard's focus inside. */
-export function WindowFrame({ title, message, role, testID, onClose, children }: Props) {
+export function WindowFrame({ title, message, role, testID, onClose, buttons, children }: Props) {
   return (
     <Modal transparent animationType="none" aria-label={title} onRequestClose={onClose ?? stayOpen}>
       <View style={styles.shade}>
         <View style={styles.card} role={role} aria-modal aria-label={title} testID={testID}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
-            <Text style={styles.title} role="heading">
-              {title}
-            </Text>
-            {message ? <Text style={styles.message}>{message}</Text> : null}
-            {children}
+          <ScrollView style={styles.scroll}>
+            <View style={styles.content}>
+              <Text style={styles.title} role="heading">
+                {title}
+              </Text>
+              {message ? <Text style={styles.message}>{message}</Text> : null}
+              {children}
+            </View>
+            <View style={styles.buttons}>{buttons}</View>
           </ScrollView>
         </View>
       </View>
@@ -41,37 +46,49 @@ interface ButtonProps {
 
 export function WindowButton({ text, quiet = false, testID, onPress }: ButtonProps) {
   return (
-    <Pressable
-      role="button"
-      testID={testID}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, quiet && styles.quietButton, pressed && styles.pressed]}
-    >
-      <Text style={[styles.buttonText, quiet && styles.quietButtonText]}>{text}</Text>
+    <Pressable role="button" testID={testID} onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+      <Text style={[styles.buttonText, quiet && styles.quietText]}>{text}</Text>
     </Pressable>
   );
 }
 
-const blue = '#1F5FBF';
+/** The app's typeface, under the names that its fonts have once they are loaded; browsers take the system's until then. */
+const family = (weight: 500 | 700 | 900) => `MuseoSans-${weight}${Platform.OS === 'web' ? ', System' : ''}`;
 
+/** Running text in these windows. */
+export const windowText = { fontFamily: family(500), fontSize: 16, lineHeight: 24, color: '#3C4C60' } as const;
+
+// The looks of the app's own dialogs. The blue is darker than theirs: these windows are read when something has gone wrong.
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(15, 35, 55, 0.45)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: 'rgba(14, 64, 126, 0.45)' },
   card: { width: '100%', maxWidth: 400, maxHeight: '90%', borderRadius: 20, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   scroll: { flexGrow: 0 },
-  content: { padding: 24, gap: 12 },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: '#14283C' },
-  message: { fontSize: 17, lineHeight: 25, color: '#3B4D5F', marginBottom: 8 },
+  content: { paddingHorizontal: 20, paddingVertical: 24, gap: 12 },
+  title: { fontFamily: family(700), fontSize: 22, lineHeight: 32, color: '#3C4C60', textAlign: 'center' },
+  message: { ...windowText, textAlign: 'center' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
   button: {
-    minHeight: 52,
-    paddingHorizontal: 20,
+    flexGrow: 1,
+    minHeight: 56,
+    paddingHorizontal: 16,
     paddingVertical: 12,
-    borderRadius: 26,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: blue,
+    borderColor: '#EDF4FC',
+    borderTopWidth: 1,
+    // The first one's lies outside the card.
+    borderLeftWidth: 1,
+    marginLeft: -1,
   },
-  quietButton: { backgroundColor: '#E9F0FA' },
-  pressed: { opacity: 0.75 },
-  buttonText: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: '#FFFFFF', textAlign: 'center' },
-  quietButtonText: { color: blue },
+  pressed: { opacity: 0.6 },
+  buttonText: {
+    fontFamily: family(900),
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: 1.25,
+    textTransform: 'uppercase',
+    textAlign: 'center',
+    color: '#2F6FBA',
+  },
+  quietText: { color: '#536479' },
 });
