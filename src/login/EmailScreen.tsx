@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { usePublicAuthApi } from '@/core/onboarding/requests';
@@ -9,7 +9,7 @@ import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { StatusCode } from '@/core/server/answers';
 import { signIn, UnsupportedUserError } from '@/core/session/requests';
 import { reportError } from '@/core/telemetry/trace';
-import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { EmailInput } from '@/design-system/inputs/EmailInput';
@@ -133,16 +133,15 @@ export function EmailScreen({ route, navigation }: NativeStackScreenProps<LoginS
             visible={refusal === 'wrong'}
           />
         </View>
-        {/* A tap on the greyed button shows what is missing. */}
-        <Pressable role="presentation" focusable={false} onPress={complete ? undefined : submit} style={styles.foot}>
-          <CTAButton
-            testID="doLogin"
-            translationKey="TRANSLATION.SIGN_IN.SIGN_IN"
-            disabled={!complete || expired}
-            loading={busy}
-            onPress={submit}
-          />
-        </Pressable>
+        <SubmitButton
+          testID="doLogin"
+          translationKey="TRANSLATION.SIGN_IN.SIGN_IN"
+          isComplete={complete}
+          disabled={expired}
+          loading={busy}
+          onPress={submit}
+          style={styles.foot}
+        />
       </KeyboardAwareScrollView>
     </SafeAreaView>
   );

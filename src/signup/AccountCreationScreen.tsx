@@ -8,6 +8,7 @@ import { patientOnboarding1 } from '@/core/onboarding/requests';
 import { useRootActions } from '@/core/root/actions';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
 import { getAppPrivacyPolicyUrl, getAppTermsOfUseUrl } from '@/core/root/marketRules';
+import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -16,7 +17,6 @@ import { H5 } from '@/design-system/typography/H5';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 
 import { accountCompleted } from './accountCompleted';
-import { ContinueButton } from './parts/ContinueButton';
 import { EmailInUse } from './parts/EmailInUse';
 import { SignupFields } from './parts/SignupFields';
 import { SignupPage } from './parts/SignupPage';
@@ -109,7 +109,13 @@ export function AccountCreationScreen({ navigation }: NativeStackScreenProps<USS
         onSubmit={submit}
       />
       <EmailInUse visible={isEmailInUse} emailNow={() => form.values().email ?? ''} style={styles.message} />
-      <ContinueButton translationKey="TRANSLATION.ACCOUNT_CREATION.CTA" isComplete={isComplete} loading={isSending} onPress={submit} />
+      <SubmitButton
+        translationKey="TRANSLATION.ACCOUNT_CREATION.CTA"
+        icon="arrow"
+        isComplete={isComplete}
+        loading={isSending}
+        onPress={submit}
+      />
       <FormattedText
         translate="TRANSLATION.ACCOUNT_CREATION.DISCLAIMER"
         variant={TypographyType.CAPTION}

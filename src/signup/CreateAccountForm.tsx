@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { useRootActions } from '@/core/root/actions';
 import { useAppConfig } from '@/core/root/contexts';
+import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H5 } from '@/design-system/typography/H5';
 
-import { ContinueButton } from './parts/ContinueButton';
 import { EmailInUse } from './parts/EmailInUse';
 import { SignupFields } from './parts/SignupFields';
 import { SignupPage } from './parts/SignupPage';
@@ -72,7 +72,7 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
         visible={refused === 'invite' && focused !== 'email' && focused !== 'phone_number'}
         style={styles.message}
       />
-      <ContinueButton translationKey="TRANSLATION.CREATE_ACCOUNT.CONTINUE" isComplete={isComplete} onPress={submit} />
+      <SubmitButton translationKey="TRANSLATION.CREATE_ACCOUNT.CONTINUE" icon="arrow" isComplete={isComplete} onPress={submit} />
     </SignupPage>
   );
 }

@@ -8,13 +8,13 @@ import {
   getNPOOfUseUrl,
 } from '@/core/root/marketRules';
 import { useAppConfig } from '@/core/root/contexts';
+import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { LinkLabelCheckBox } from '@/design-system/forms/LinkLabelCheckBox';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H5 } from '@/design-system/typography/H5';
 
 import { useDocumentPage } from '../useDocumentPage';
-import { ContinueButton } from './ContinueButton';
 import { SignupPage } from './SignupPage';
 
 interface TermsAndConditionsViewProps {
@@ -95,7 +95,13 @@ export function TermsAndConditionsView({ isLoading, onPressContinue }: TermsAndC
         translateMessage="TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.VALIDATION_ERROR"
         style={styles.error}
       />
-      <ContinueButton translationKey="TRANSLATION.ONBOARDING.CONTINUE" isComplete={isComplete} loading={isLoading} onPress={goOn} />
+      <SubmitButton
+        icon="arrow"
+        translationKey="TRANSLATION.ONBOARDING.CONTINUE"
+        isComplete={isComplete}
+        loading={isLoading}
+        onPress={goOn}
+      />
     </SignupPage>
   );
 }
