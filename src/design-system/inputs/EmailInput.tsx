@@ -21,9 +21,15 @@ type EmailInputProps = Pick<
   | 'onBlur'
 >;
 
+/** Phone keyboards write a blank after a word that they have completed: no address begins or ends with one. */
+const withoutOuterBlanks = (text: string) => text.trim();
+
 const rules: ValidatorRule[] = [
   { function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
-  { function: EmailValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_EMAIL' },
+  {
+    function: value => EmailValidator.validate(withoutOuterBlanks(String(value))),
+    label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_EMAIL',
+  },
 ];
 
 /** `value` is the text that it starts with. */
@@ -35,6 +41,7 @@ export function EmailInput({ value, showValidation = false, ...rest }: EmailInpu
       picture="email"
       heldText={start}
       validators={rules}
+      reported={withoutOuterBlanks}
       showValidation={showValidation}
       translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.EMAIL_PLACEHOLDER"
       keyboardType="email-address"

@@ -50,6 +50,14 @@ test('an e-mail field says what is wrong once it has been left, never while it i
   expect(valid).toHaveBeenLastCalledWith(true);
 });
 
+test('the blank that a phone keyboard writes after an address does no harm', () => {
+  const changed = vi.fn();
+  render(<EmailInput showValidation onChangeText={changed} />);
+  type('anna@example.com ');
+  expect(message()).toBe('none');
+  expect(changed).toHaveBeenCalledWith('anna@example.com');
+});
+
 test.each([
   ['+46 70-123', '+4670123', 'PHONE_NUMBER'],
   ['+4670123', '+4670123', 'none'],

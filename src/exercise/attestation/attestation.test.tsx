@@ -38,9 +38,9 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
   await patient.type('Provider last name', 'Lee');
   await patient.type('Provider phone number', '555-0123');
   await patient.press('Next');
-  await screen.findByText('Invalid phone number');
+  await screen.findByText('Invalid phone number: use digits only');
   await patient.type('Provider phone number', '{Backspace>8}5550123');
-  await waitFor(() => expect(screen.queryByText('Invalid phone number')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Invalid phone number: use digits only')).toBeNull());
   await patient.press('Next');
 
   const [first, second] = await screen.findAllByRole('checkbox');

@@ -409,7 +409,7 @@ export default {
   'INPUT_VALIDATOR.REQUIRED': 'Fyll i det här fältet',
   'INPUT_VALIDATOR.INVALID_EMAIL': 'Fyll i en giltig e-postadress',
   'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Fyll i ett giltigt postnummer',
-  'INPUT_VALIDATOR.PHONE_NUMBER': 'Ogiltigt telefonnummer',
+  'INPUT_VALIDATOR.PHONE_NUMBER': 'Ogiltigt telefonnummer: skriv bara siffror',
   'INPUT_VALIDATOR.OUTSIDE_RANGE': 'Använd minst 8 och högst 24 tecken',
   'INPUT_VALIDATOR.PREFERRED_NAME': 'Fyll i namnet du använder',
   'INPUT_VALIDATOR.ALTERNATIVE': 'Välj ett svar',
