@@ -12,21 +12,27 @@ const installationMark = 'INSTALLED';
 
 let preparation: Promise<void> | undefined;
 
-/**
- * Protected entries outlive the app on some phones. Without this, whoever installs it again on a phone that was passed on
- * would be signed in as the former owner.
- */
+/** Once a run, before anything is read or written. */
 function prepared(): Promise<void> {
-  preparation ??= forgetFormerInstallation().catch((error: unknown) => {
+  preparation ??= prepare().catch((error: unknown) => {
     preparation = undefined;
     throw error;
   });
   return preparation;
 }
 
-async function forgetFormerInstallation() {
+async function prepare() {
   const names = await AsyncStorage.getAllKeys();
-  if (names.includes(installationMark)) return;
+  if (!names.includes(installationMark)) await forgetFormerInstallation(names);
+  // All of them now: the refresh token is not read before the patient logs out.
+  await Promise.allSettled(secretKeys.filter(key => names.includes(key)).map(readSecret));
+}
+
+/**
+ * Protected entries outlive the app on some phones. Without this, whoever installs it again on a phone that was passed on
+ * would be signed in as the former owner.
+ */
+async function forgetFormerInstallation(names: readonly string[]) {
   const isNewInstallation = !names.some(name => Object.hasOwn(storageDefinitions, name));
   if (isNewInstallation) await Promise.all(secretKeys.map(key => protectedStore.remove(key)));
   await AsyncStorage.setItem(installationMark, 'true');
@@ -35,7 +41,10 @@ async function forgetFormerInstallation() {
 /** The stored text; null or empty when there is none. */
 export async function readItem(key: StorageKey): Promise<string | null> {
   await prepared();
-  if (!isSecret(key)) return AsyncStorage.getItem(key);
+  return isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key);
+}
+
+async function readSecret(key: StorageKey): Promise<string | null> {
   const [held, plain] = await Promise.all([protectedStore.get(key), AsyncStorage.getItem(key)]);
   if (plain === null) return held;
   // Left in the clear by an older version: it moves over once, and never wins over a newer one.

@@ -45,14 +45,27 @@ test('logging out succeeds although nothing can be removed', async () => {
   expect(await getStorageValue('SHOW_TIME_TRAVEL')).toBe(true); // a developer's switch stays
 });
 
+/** The storage of an app that has just been opened. */
+async function openStorage() {
+  vi.resetModules();
+  vi.doMock('@/platform/protectedStore', () => ({ protectedStore }));
+  const storage = await import('./storage');
+  vi.doUnmock('@/platform/protectedStore');
+  return storage;
+}
+
+test('no secret of an older version waits in the clear until it is needed', async () => {
+  await AsyncStorage.setItem('REFRESH_TOKEN', '"refresh"');
+  const { getStorageValue: read } = await openStorage();
+  await read('SELECTED_MARKET');
+  expect(await AsyncStorage.getItem('REFRESH_TOKEN')).toBeNull();
+  expect(await read('REFRESH_TOKEN')).toBe('refresh');
+});
+
 test('whoever installs the app anew is not signed in as its former user', async () => {
   await AsyncStorage.clear();
   await protectedStore.set('AUTHENTICATION_HEADERS', JSON.stringify(oldSignIn));
-  vi.resetModules();
-  vi.doMock('@/platform/protectedStore', () => ({ protectedStore }));
-  const freshStart = await import('./storage');
-  expect(await freshStart.getStorageValue('AUTHENTICATION_HEADERS')).toBeUndefined();
-  vi.doUnmock('@/platform/protectedStore');
+  expect(await (await openStorage()).getStorageValue('AUTHENTICATION_HEADERS')).toBeUndefined();
 });
 
 test('an unusable value reads as the default and is reported', async () => {
