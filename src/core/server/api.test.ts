@@ -86,9 +86,10 @@ test('the log tells what was called, never with what', async () => {
   HttpRequest.logger = line => lines.push(line);
   answerWith(200, '{"title": "private answer"}');
   await patientApi('auth/email', { method: 'POST', body: { password: 'typed' }, query: { email: 'ann@example.com' } }, readTitle);
+  await patientApi('async_results/5f0c7a52-3c1e-4b6e-9a53-secret-token', { method: 'GET' }, readTitle);
   HttpRequest.logger = logger;
 
-  expect(lines).toMatchObject([{ message: 'POST /web/auth/email', data: { status: 200 } }]);
+  expect(lines).toMatchObject([{ message: 'POST /web/auth/email', data: { status: 200 } }, { message: 'GET /web/async_results/…' }]);
   expect(JSON.stringify(lines)).not.toMatch(/secret-token|typed|ann@|private answer/);
 });
 

@@ -88,4 +88,11 @@ async function within<T>(limitMs: number, act: (signal: AbortSignal) => Promise<
   }
 }
 
-const pathOf = (address: string) => address.replace(/^[a-z]+:\/\/[^/?#]*/i, '').replace(/[?#].*$/, '') || '/';
+/** Long parts with digits are keys, such as the one under which an insurer's answer waits. */
+const keyInPath = /\/(?=[^/]*\d)[^/]{16,}/g;
+
+const pathOf = (address: string) =>
+  address
+    .replace(/^[a-z]+:\/\/[^/?#]*/i, '')
+    .replace(/[?#].*$/s, '')
+    .replace(keyInPath, '/…') || '/';

@@ -50,13 +50,12 @@ function forwardToExperiments(name: string) {
 
 function track(name: string, properties?: Properties) {
   trace('analytics', `track ${name}`, 'info', properties);
-  analytics.track(name, { ...properties, platform: 'mobile-app' });
+  analytics.track(name, { ...redact(properties), platform: 'mobile-app' });
   forwardToExperiments(name);
 }
 
 function screen(name: string, properties?: Properties) {
   trace('analytics', `screen ${name}`, 'debug', properties);
-  // The error dialog's view carries the error that led to it.
   analytics.screen(name, { ...redact(properties), platform: 'mobile-app' });
   forwardToExperiments(name);
 }
@@ -73,7 +72,7 @@ function trackActivityViewed(activity: { id: number; type: string }, properties?
 }
 
 function trackAppError(error: unknown, type: 'Unauthorized' | 'Generic' | 'Fatal') {
-  track(AnalyticEvents.APP_ERROR, { type, ...getExceptionProps(redact(error)) });
+  track(AnalyticEvents.APP_ERROR, { type, ...getExceptionProps(error) });
 }
 
 /** Tells the analytics service what the patient does. */
