@@ -2,6 +2,7 @@ import { z } from 'zod';
 
 import { schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
+import type { Payer } from '@/core/user/user';
 
 const payerSchema = z.object({
   id: z.number(),
@@ -10,7 +11,6 @@ const payerSchema = z.object({
   category: z.union([z.enum(['public_sector', 'private_sector']), z.string().transform(() => null)]),
 });
 type AnyPayer = z.output<typeof payerSchema>;
-export type Payer = AnyPayer & { category: NonNullable<AnyPayer['category']> };
 
 const isSupportedPayer = (payer: AnyPayer): payer is Payer => payer.category !== null;
 

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { SelectableMarkets } from '@/core/config/markets';
+import { Experiments } from '@/core/experiments/definitions';
 import { authenticationHeadersSchema } from './schemas';
 
 /** The languages that the app accepts. In "cimode" every text shows as its key. */
@@ -29,13 +30,6 @@ export function createStorageDefinition(schema: z.ZodType, options?: Partial<Sto
 }
 
 const kept = { keepOnClear: true };
-
-const experimentDecisionSchema = z.object({
-  variant: z.enum(['control', 'variant_1']),
-  userId: z.string().optional(),
-  audiences: z.record(z.string(), z.unknown()).optional(),
-  variables: z.record(z.string(), z.unknown()).optional(),
-});
 
 /** Everything that the app keeps on the device. A key's name here is its name in the store, so renaming one loses its values. */
 export const storageDefinitions = {
@@ -73,13 +67,7 @@ export const storageDefinitions = {
   ),
   feature_flags: createStorageDefinition(z.unknown(), kept, {}),
   ENABLE_OPTIMIZELY_SDK_KEY: createStorageDefinition(z.boolean(), kept),
-  FORCED_EXPERIMENTS: createStorageDefinition(
-    z.object({
-      invite_a_friend: experimentDecisionSchema.optional(),
-      premium_heads_up_activity: experimentDecisionSchema.optional(),
-    }),
-    kept,
-  ),
+  FORCED_EXPERIMENTS: createStorageDefinition(z.object(Experiments).partial(), kept),
   DECIDED_EXPERIMENTS: createStorageDefinition(z.array(z.string())),
   HAS_USED_CANCEL_OFFER_COUPON: createStorageDefinition(z.boolean()),
   GROUPS_GUIDE_VIEWED: createStorageDefinition(z.boolean()),

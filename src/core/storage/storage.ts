@@ -47,9 +47,16 @@ export async function setStorageValue<K extends StorageKey>(key: K, value: Stora
 
 const lastUpdates = new Map<StorageKey, Promise<unknown>>();
 
-/** Builds the new value from the stored one. Updates of one key wait for each other, so that none is lost. */
+/**
+ * Builds the new value from the stored one; the same value again writes nothing. Updates of one key wait for each other, so
+ * that none is lost.
+ */
 export function updateStorageValue<K extends StorageKey>(key: K, update: (current: StorageValue<K>) => StorageInput<K>): Promise<void> {
-  const next = (lastUpdates.get(key) ?? Promise.resolve()).then(async () => setStorageValue(key, update(await getStorageValue(key))));
+  const next = (lastUpdates.get(key) ?? Promise.resolve()).then(async () => {
+    const current = await getStorageValue(key);
+    const value = update(current);
+    if (value !== current) await setStorageValue(key, value);
+  });
   lastUpdates.set(
     key,
     next.catch(() => {}),

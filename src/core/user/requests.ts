@@ -1,14 +1,14 @@
-import { NetworkError } from '@/core/errors';
+import type { ResearchConsentState } from '@/core/enumerations/researchConsent';
 import { providerGroupProfile, providerGroups } from '@/core/requests/providerGroups';
 import { assertRead, assertSuccess, decodeJSON } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
-import { UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
+import { UnexpectedResponse } from '@/core/server/errors';
 import { path } from '@/core/server/path';
 import { getObject } from '@/core/server/properties';
 import { redact } from '@/core/telemetry/redact';
 import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
 import { getUserMarket, isUserInFirstHealthForm } from './rules';
-import type { ResearchConsentState, User } from './user';
+import type { User } from './user';
 
 /** What a patient may change; only the members that change are sent. */
 export interface UserUpdate {
@@ -77,7 +77,7 @@ async function placeInOnboarding(user: User, api: Api) {
     user.state = 'in_health_questions_completed';
     return;
   }
-  const [clinics, profile] = await Promise.all([providerGroups(api, user.id), providerGroupProfile(api, user.id)]).catch(failTransiently);
+  const [clinics, profile] = await Promise.all([providerGroups(api, user.id), providerGroupProfile(api, user.id)]);
   const clinic = profile?.us_provider_group_clinic?.name;
   if (clinic) user.provider_group_clinic = clinic;
   else if (clinics.length) user.state = 'in_primary_care_group';
@@ -94,9 +94,4 @@ function hasAnsweredHealthQuestions({ email, first_name, last_name, patient_prof
     profile.therapist_id,
   ];
   return needed.every(Boolean);
-}
-
-function failTransiently(error: unknown): never {
-  if (error instanceof UnexpectedStatus && error.status >= 500) throw new NetworkError(error.message, error);
-  throw error;
 }

@@ -1,3 +1,5 @@
+import type { ResearchConsentState } from '@/core/enumerations/researchConsent';
+
 export type UserState =
   | 'in_first_health_form'
   | 'in_health_questions_completed'
@@ -10,8 +12,6 @@ export type UserState =
 export type Country = 'Sweden' | 'France' | 'United_Kingdom' | 'USA';
 
 export type SubscriptionStatus = 'incomplete' | 'incomplete_expired' | 'trialing' | 'active' | 'past_due' | 'canceled' | 'unpaid';
-
-export type ResearchConsentState = 'yes' | 'no' | 'maybe_later' | 'unanswered';
 
 export type Joint = 'hip' | 'knee' | 'lower_back' | 'hand' | 'shoulder' | 'neck' | 'elbow' | 'foot' | 'wrist' | 'lower_leg';
 
