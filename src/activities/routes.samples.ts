@@ -1,0 +1,13 @@
+import type { Samples } from '../../test/samples';
+import type { activitiesRoutes } from './routes';
+
+export const activitiesSamples: Samples<keyof typeof activitiesRoutes> = {
+  Activities: [{}, { patient: 'overdue' }],
+  PausedTreatment: { patient: 'paused', params: { currently_active: true, starts_at: '2026-01-01T00:00:00Z', ends_at: null } },
+  ConfirmationPopup: { params: { analyticsScreenName: 'ExerciseCompleted', activityType: 'exercise' } },
+  ActivityLibrary: {},
+  RequestPushNotification: {},
+  WeeklySummaryModal: { params: { completedExercises: 6, totalExercises: 8, currentProtocolWeek: 2, currentProtocolWeekId: 2 } },
+  ShareWeeklySummaryScreen: { params: { ratio: 0.75 } },
+  ActivityInfoModal: { params: { primaryJoint: 'knee', week: 8 } },
+};

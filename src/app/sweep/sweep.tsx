@@ -1,0 +1,167 @@
+import { cleanup, render } from '@testing-library/react';
+import type { NavigationContainerRef } from '@react-navigation/native';
+import { QueryClient } from '@tanstack/react-query';
+
+import { go } from '@/core/navigation/go';
+import type { HomeTabs, RootRoutes, Screens } from '@/core/navigation/routes';
+import { clearStorage, setStorageValue } from '@/core/storage/storage';
+import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
+import { windows } from '@/platform/host/windows';
+
+import { playServer } from '../../../test/playServer';
+import type { Sample } from '../../../test/samples';
+import { samples } from '../routes.samples';
+
+/** What becomes of every request once the app has started. */
+export const failures = {
+  offline: () => Promise.reject(new TypeError('Failed to fetch')),
+  unavailable: () => Promise.resolve(new Response('{"error":"down"}', { status: 503 })),
+  refused: () => Promise.resolve(new Response('{"error":"not signed in"}', { status: 401 })),
+  unreadable: () => Promise.resolve(new Response('<html>Welcome to the hotel</html>', { status: 200 })),
+  slow: async (answer: () => Promise<Response>) => {
+    await new Promise(resolve => setTimeout(resolve, 3000));
+    return answer();
+  },
+};
+
+/** The last question of the start; what comes after it belongs to the screens. */
+const lastOfStart = /app_version_checks$/;
+const realTurn = setImmediate;
+
+/** Lets everything happen that needs no clock: drawing, and the answers of the played server. */
+async function settle(underWay: () => number) {
+  for (let quiet = 0; quiet < 4; quiet = underWay() ? 0 : quiet + 1) await new Promise<void>(done => realTurn(done));
+}
+
+/** Lays the failure over the played server, from the moment at which the app has started. */
+function failAfterStart(failure: keyof typeof failures) {
+  const played = fetch;
+  let underWay = 0;
+  let started = false;
+  const answer = async (...request: Parameters<typeof fetch>) => {
+    underWay += 1;
+    try {
+      return await played(...request);
+    } finally {
+      underWay -= 1;
+    }
+  };
+  vi.stubGlobal('fetch', (...request: Parameters<typeof fetch>) => {
+    if (started) return failures[failure](() => answer(...request));
+    started = lastOfStart.test(request[0] instanceof Request ? request[0].url : request[0].toString());
+    return answer(...request);
+  });
+  return { begin: () => (started = true), underWay: () => underWay };
+}
+
+const hiding = /(display: none|visibility: hidden|opacity: 0)(;|$)/;
+
+/** What the patient sees. The test page works styles out so slowly that only the rules which hide something are looked at. */
+function allShown(): Element[] {
+  const rules = [...document.styleSheets].flatMap(sheet => [...sheet.cssRules]).filter(rule => 'style' in rule) as CSSStyleRule[];
+  const hidden = rules.filter(({ style }) => hiding.test(style.cssText)).map(rule => rule.selectorText);
+  const isHidden = (element: Element) => {
+    const own = element.getAttribute('style') ?? '';
+    return hiding.test(own) || (!own.includes('opacity') && element.matches(hidden.join() || 'none'));
+  };
+  const within = (element: Element): Element[] => (isHidden(element) ? [] : [element, ...[...element.children].flatMap(within)]);
+  return within(document.body);
+}
+
+/** What stands in front: above the tabs and the tab below them, or in the open tab when nothing lies above. */
+function inFront(isTab: boolean) {
+  const tabs = document.querySelector('[role=tablist]');
+  const place = isTab ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  return allShown().filter(
+    element => !tabs || (tabs.compareDocumentPosition(element) & place && !tabs.contains(element) && !element.contains(tabs)),
+  );
+}
+
+const hasText = ({ childNodes }: Element) => [...childNodes].some(node => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
+
+function verdict(isTab: boolean): string | undefined {
+  if (windows.get().length > 0) return; // an alert that says what is wrong
+  const shown = inFront(isTab);
+  if (shown.some(element => element.matches('[data-testid=RecoveryView]'))) return 'crash view';
+  if (shown.some(element => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'endless spinner';
+  // A title and the ways out of a page are not its content.
+  const says = shown.some(
+    element => element.matches('input, textarea, iframe') || (hasText(element) && !element.closest('[role=heading]')),
+  );
+  const offers = shown.filter(element => element.matches('button, [role=button]')).length > 2;
+  return says || offers ? undefined : 'blank page';
+}
+
+const tabs: Record<keyof HomeTabs, true> = {
+  Explore: true,
+  PausedTreatment: true,
+  Activities: true,
+  Messages: true,
+  Groups: true,
+  Store: true,
+  Profile: true,
+};
+
+async function open(failure: keyof typeof failures, name: keyof Screens, { patient = 'today', settings, params }: Sample<'Home'>) {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+  // Four pictures a second are enough for animations to end.
+  vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) => setTimeout(() => draw(performance.now()), 250));
+  vi.stubGlobal('cancelAnimationFrame', clearTimeout);
+  vi.stubGlobal('platformSettings', settings);
+  const server = playServer();
+  if (patient) {
+    const { authHeaders, refreshToken } = server.signIn(patient);
+    await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
+    await setStorageValue('REFRESH_TOKEN', refreshToken);
+  }
+  const failing = failAfterStart(failure);
+  const { App } = await import('../App');
+  let container: NavigationContainerRef<RootRoutes> | undefined;
+  render(
+    <App
+      onReady={navigation => {
+        failing.begin();
+        container = navigation as typeof container;
+        go(navigation, name as 'Home', params);
+      }}
+    />,
+  );
+  for (let tries = 0; !container && tries < 50; tries += 1) {
+    await vi.advanceTimersByTimeAsync(100);
+    await settle(failing.underWay);
+    if (tries % 10 === 9) await vi.dynamicImportSettled(); // the first start in a language fetches its texts
+  }
+  for (const step of [...Array<number>(20).fill(500), ...Array<number>(10).fill(5000)]) {
+    await vi.advanceTimersByTimeAsync(step);
+    await settle(failing.underWay);
+  }
+  document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load'))); // as browsers do, whatever came
+  await settle(failing.underWay);
+  return container ? verdict((container.getCurrentRoute()?.name ?? '') in tabs) : 'never opened';
+}
+
+/** Opens every screen while the server fails, and names those that leave the patient with nothing to read or to press. */
+export async function sweep(failure: keyof typeof failures) {
+  const clients = vi.spyOn(QueryClient.prototype, 'mount').mock.contexts as QueryClient[];
+  await import('../App');
+  await fetchOtherScreens();
+  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {}); // every failure is told there
+  const findings: string[] = [];
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
+
+  for (const [name, given] of Object.entries(samples)) {
+    if (name === 'Debug') continue; // the developers' page shows every control, spinners too
+    for (const sample of [given].flat() as Sample<'Home'>[]) {
+      const found = await open(failure, name as keyof Screens, sample);
+      const step = (sample.params as { screen?: string } | undefined)?.screen;
+      if (found) findings.push(`${step ? `${name}, ${step}` : name}: ${found}`);
+      cleanup();
+      clients.forEach(client => client.clear());
+      windows.set([]);
+      await clearStorage();
+      vi.useRealTimers();
+      vi.unstubAllGlobals();
+    }
+  }
+  return findings;
+}
