@@ -1,18 +1,18 @@
 import type { Texts } from '../../textKeys';
 
 export default {
-  'ACTIVITIES_TODAY.HEADERS.NOT_BLOCKED': 'Bonjour, {name}',
+  'ACTIVITIES_TODAY.HEADERS.NOT_BLOCKED': 'Bonjour {name}',
   'ACTIVITIES_TODAY.HEADERS.BLOCKED': 'C’est un plaisir de vous revoir, {name}',
   'ACTIVITIES_TODAY.HEADERS.COMPLETED': 'C’est fini pour aujourd’hui, {name}\u00a0!',
   'ACTIVITIES_TODAY.SUB_HEADERS.NOT_BLOCKED.INTRODUCTION': 'Bienvenue chez Korvana\u00a0!',
   'ACTIVITIES_TODAY.SUB_HEADERS.NOT_BLOCKED.HAS_COMPLETED':
-    'Il vous reste {activities, plural, one {{activities} activité} other {{activities} activités}} à faire aujourd’hui.',
+    'Il vous reste {activities, plural, one {<b>{activities}</b> activité} other {<b>{activities}</b> activités}} à faire aujourd’hui.',
   'ACTIVITIES_TODAY.SUB_HEADERS.NOT_BLOCKED.NO_COMPLETED':
-    'Aujourd’hui, vous avez {activities, plural, one {{activities} activité} other {{activities} activités}}.',
+    'Aujourd’hui, vous avez {activities, plural, one {<b>{activities}</b> activité} other {<b>{activities}</b> activités}}.',
   'ACTIVITIES_TODAY.SUB_HEADERS.BLOCKED.SUBHEADER': 'Reprenons ensemble, à votre rythme.',
   'ACTIVITIES_TODAY.SUB_HEADERS.COMPLETED.INTRODUCTION': 'Votre traitement commence demain.',
   'ACTIVITIES_TODAY.SUB_HEADERS.COMPLETED.RESTART_TOMORROW': 'Votre traitement reprend demain.',
-  'ACTIVITIES_TODAY.SUB_HEADERS.COMPLETED.NOT_INTRODUCTION': 'Revenez demain pour garder votre élan.',
+  'ACTIVITIES_TODAY.SUB_HEADERS.COMPLETED.NOT_INTRODUCTION': 'Revenez demain pour garder le rythme.',
   'ACTIVITIES_TODAY.SUB_HEADERS.COMPLETED.CATCH_UP':
     'Si vous en avez envie, vous pouvez rattraper {activities, plural, one {l’exercice} other {les exercices}} d’hier.',
   'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.CATCH_UP2':
@@ -25,12 +25,12 @@ export default {
   'ACTIVITIES_TODAY.OVERDUE_ALERT_V2':
     'Pour continuer votre traitement, terminez {activities, plural, one {l’activité} other {les activités}} ci-dessous.',
   'ACTIVITIES_TODAY.US_INSURANCE_NO_LONGER_VALID':
-    'Nous n’avons pas trouvé d’assurance valable avec vos informations. Mettez-les à jour pour continuer votre traitement.',
+    'Nous n’avons pas trouvé d’assurance valide avec vos informations. Mettez-les à jour pour continuer votre traitement.',
   'ACTIVITIES_TODAY.END_TREATMENT_ALERT.TEXT':
     'Vous n’avez pas fait d’activité depuis quelque temps. Pour continuer, envoyez un message à votre kinésithérapeute ou faites une activité. Sinon, votre traitement prendra fin.',
   'ACTIVITIES_TODAY.END_TREATMENT_ALERT.DAYS_LEFT': '{daysLeft}/3 JOURS RESTANTS',
   'ACTIVITIES_TODAY.WELCOME_BACK': 'Ravis de vous retrouver\u00a0!',
-  'ACTIVITIES_TODAY.ACTION_NEEDED': 'Action requise',
+  'ACTIVITIES_TODAY.ACTION_NEEDED': 'Une chose à faire',
   'ACTIVITIES_TODAY.GROUP_LABEL': 'Nouveau',
   'ACTIVITIES_TODAY.GROUP_CTA': 'Trouver un groupe',
   'ACTIVITIES_TODAY.MEET_YOUR_PHYSIO.READ_MORE': 'Lire la suite',
@@ -43,7 +43,7 @@ export default {
   'MISSED_EXERCISES.MISSED_EXERCISE_HEADER_ONE': 'Un exercice manqué hier\u00a0?',
   'MISSED_EXERCISES.MISSED_EXERCISE_HEADER_MORE': 'Des exercices manqués hier\u00a0?',
   'MISSED_EXERCISES.CAUGHT_UP': 'Vous avez tout rattrapé\u00a0!',
-  'WEEKLY-SUM_V2.POPUP_HEADING': 'Visez haut\u00a0!',
+  'WEEKLY-SUM_V2.POPUP_HEADING': 'C’est reparti\u00a0!',
   'WEEKLY-SUM_V2.POPUP_HEADING_40': 'Bien joué\u00a0!',
   'WEEKLY-SUM_V2.POPUP_HEADING_70': 'Excellent\u00a0!',
   'WEEKLY-SUM_V2.POPUP_HEADING_100': 'Fantastique\u00a0!',
@@ -55,7 +55,7 @@ export default {
     '{completedExercises, plural, =0 {Une nouvelle semaine commence.} one {Vous avez fait # exercice la semaine dernière.} other {Vous avez fait # exercices la semaine dernière.}} C’est presque tout. Continuez ainsi.',
   'WEEKLY-SUM_V2.POPUP_BODY_100':
     'Vous avez fait tous vos exercices la semaine dernière. C’est ce que vous pouvez faire de mieux pour vos articulations.',
-  'WEEKLY-SUM_V2.SHARE_BUTTON': 'Partager vos progrès',
+  'WEEKLY-SUM_V2.SHARE_BUTTON': 'Partager mes progrès',
   'ACTIVITIES_INFO.WEEK_NINE.HEADER': 'Exercices allongés',
   'ACTIVITIES_INFO.WEEK_NINE.TEXT':
     'Votre premier exercice allongé arrive bientôt. Installez un tapis épais ou une couverture pliée sur une surface ferme. Un lit ou un canapé pas trop mou convient aussi.',
@@ -106,7 +106,7 @@ export default {
   'ACTIVITIES_ITEM_MESSAGES.PEEK_TEXT': 'Terminez d’abord les activités d’introduction. Vous pourrez ensuite ouvrir celle-ci.',
   'ACTIVITIES_ITEM_MESSAGES.LESSON_EXERCISE_TEXT_ONE': 'Allez dans la',
   'ACTIVITIES_ITEM_MESSAGES.LINK_TEXT': 'bibliothèque d’activités',
-  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si vous souhaitez la relire',
+  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si vous souhaitez relire la leçon',
   'EXERCISE_PAGE.ABOUT': 'À propos de cet exercice',
   'EXERCISE_PAGE.INSTRUCTION': 'consigne',
   'EXERCISE_PAGE.TIMER.TIMER_TEXT': 'Démarrer',
@@ -152,7 +152,7 @@ export default {
   'EXERCISE_PAGE.FOLLOW_UP_INFORMATION': 'Rien ne vous oblige à écrire. Votre message sera envoyé à votre kinésithérapeute.',
   'EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER': 'Votre message (facultatif)',
   'EXERCISE_DIFFICULTY.EASY': 'Facile',
-  'EXERCISE_DIFFICULTY.MEDIUM': 'Juste bien',
+  'EXERCISE_DIFFICULTY.MEDIUM': 'Adapté',
   'EXERCISE_DIFFICULTY.HARD': 'Difficile',
   'EXERCISE_HELP.HEADER': 'Avant de commencer',
   'EXERCISE_HELP.TEXT_ONE': 'Regardez d’abord la vidéo et essayez le mouvement plusieurs fois.',
@@ -174,7 +174,7 @@ export default {
   'WEEK_ZERO_SLIDES.CTA': 'Suivant',
   'WEEK_ZERO_SLIDE_ONE.TITLE': 'Comment Korvana peut vous aider',
   'WEEK_ZERO_SLIDE_ONE.TEXT':
-    'Votre traitement s’appuie sur des preuves scientifiques et vous apporte\u00a0:<ul><li>le soutien d’un kinésithérapeute</li><li>des exercices choisis pour vous</li><li>des connaissances sur vos douleurs</li></ul>',
+    'Votre traitement s’appuie sur des preuves scientifiques et vous apporte\u00a0:<ul><li>le soutien d’un kinésithérapeute</li><li>des exercices choisis pour vous</li><li>des clés pour comprendre vos douleurs</li></ul>',
   'WEEK_ZERO_SLIDE_FOUR.TITLE': '5 minutes d’exercice par jour suffisent',
   'WEEK_ZERO_SLIDE_FOUR.TEXT':
     'Un peu chaque jour, c’est ce qui marche le mieux. Vous avez quelques minutes d’exercice par jour, avec des leçons courtes et des conseils.',
@@ -273,12 +273,12 @@ export default {
     'L’application n’a pas accès à votre caméra ni à votre micro. Autorisez-les dans les réglages avant l’appel.',
   'CALL_PREP_GUIDE.GO_TO_SETTINGS_BUTTON': 'Ouvrir les réglages',
   'CALL_PREP_GUIDE.DO_NOT_ALLOW': 'Ne pas autoriser',
-  'GROUP_MENTION.TAG_GROUP_MEMBER': 'Mentionner un membre du groupe',
+  'GROUP_MENTION.TAG_GROUP_MEMBER': 'Mentionner un membre',
   'GROUP_MENTION.TAG_MEMBER': 'Mentionner un membre',
   'GROUP_MENTION.SAVE': 'Enregistrer',
   'GROUP_NOINTEREST.FREE_TEXT_INPUT_PLACEHOLDER': 'Écrivez ici',
   'GROUP_UPLOAD_PICTURE.SOURCE_CAMERA': 'Prendre une photo',
-  'GROUP_UPLOAD_PICTURE.SOURCE_LIBRARY': 'Choisir dans la photothèque',
+  'GROUP_UPLOAD_PICTURE.SOURCE_LIBRARY': 'Choisir une photo',
   'GROUP_UPLOAD_PICTURE_ERROR.OPEN_SETTINGS': 'Ouvrir les réglages',
   'GROUP_UPLOAD_PICTURE_PREVIEW.PRIMARY': 'Enregistrer',
   'GROUP_LEAVE.BUTTON': 'Quitter le groupe',
@@ -291,10 +291,10 @@ export default {
 export const added = {
   'PAUSED_TREATMENT.HEADER': 'En pause',
   'PAUSED_TREATMENT.NO_END_DATE':
-    'Votre programme est en pause.\n\nPour le reprendre, envoyez un message à votre kinésithérapeute ou <a href="SUPPORT">contactez l’assistance</a>.',
+    'Votre traitement est en pause.\n\nPour le reprendre, envoyez un message à votre kinésithérapeute ou <a href="SUPPORT">contactez l’assistance</a>.',
   'PAUSED_TREATMENT.WITH_END_DATE':
-    'Votre programme est en pause jusqu’au <b>{date}.</b>\n\nSi vous avez des questions, <a href="SUPPORT">contactez l’assistance</a>.',
-  'PAUSED_TREATMENT.ALERT': 'Votre programme sera mis en pause le {date}.',
+    'Votre traitement est en pause jusqu’au <b>{date}.</b>\n\nSi vous avez des questions, <a href="SUPPORT">contactez l’assistance</a>.',
+  'PAUSED_TREATMENT.ALERT': 'Votre traitement sera mis en pause le {date}.',
   'PAUSED_TREATMENT.CONTACT_SUPPORT_HEADER': 'Contacter l’assistance',
   'VOICE_CALL.BACK_TO_CALL': 'Revenir à l’appel',
   'VOICE_CALL.PERMISSION_HEADING': 'Voulez-vous activer les appels vocaux\u00a0?',
