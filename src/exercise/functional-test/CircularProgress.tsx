@@ -20,7 +20,7 @@ interface CircularProgressProps {
   disabled: boolean;
 }
 
-/** A ring that empties, clockwise from the top, while the time passes. */
+/** A ring that empties while the time passes. */
 export function CircularProgress({
   activeColor,
   passiveColor,

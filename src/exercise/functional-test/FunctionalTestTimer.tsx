@@ -12,7 +12,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
 import { BackButton } from '@/design-system/buttons/BackButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { ButtonHeight, StandardButton } from '@/design-system/buttons/StandardButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
@@ -81,16 +81,18 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <View aria-live="polite" style={styles.header}>
-          <H5 color={isWarmup ? Colors.secondary : dark_blue._70} style={styles.centred}>
-            <BaseText variant={TypographyType.H5} color={isWarmup ? Colors.secondary : dark_blue._70} translate={headers[state]} />
-            {isWarmup && (
-              <BaseText
-                variant={TypographyType.H5}
-                color={dark_blue._70}
-                translate="TRANSLATION.FUNCTIONAL_TEST_PAGE.COUNTDOWN_HEADER_PT2"
-              />
-            )}
-          </H5>
+          <View style={styles.headerText}>
+            <H5 color={isWarmup ? Colors.secondary : dark_blue._70} style={styles.centred}>
+              <BaseText variant={TypographyType.H5} color={isWarmup ? Colors.secondary : dark_blue._70} translate={headers[state]} />
+              {isWarmup && (
+                <BaseText
+                  variant={TypographyType.H5}
+                  color={dark_blue._70}
+                  translate="TRANSLATION.FUNCTIONAL_TEST_PAGE.COUNTDOWN_HEADER_PT2"
+                />
+              )}
+            </H5>
+          </View>
         </View>
         <View style={styles.ring}>
           <CircularProgress
@@ -119,14 +121,16 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
           </View>
         </View>
         <View style={[styles.footer, { paddingBottom: bottom + SpacingScale.md }]}>
-          {isFinished && (
-            <StandardButton
-              testID="testDoneButton"
-              translate="TRANSLATION.FUNCTIONAL_TEST_PAGE.DONE"
-              rightIcon={<Glyph name="check" size={16} solid color={Colors.white} />}
-              onPress={done}
-            />
-          )}
+          <View style={styles.button}>
+            {isFinished && (
+              <StandardButton
+                testID="testDoneButton"
+                translate="TRANSLATION.FUNCTIONAL_TEST_PAGE.DONE"
+                rightIcon={<Glyph name="check" size={16} solid color={Colors.white} />}
+                onPress={done}
+              />
+            )}
+          </View>
         </View>
       </ScrollView>
       {setting('DEBUG_INFO') && !isFinished && (
@@ -143,8 +147,11 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
   content: { flexGrow: 1, alignItems: 'center' },
   header: { flexGrow: 1, paddingTop: SpacingScale.lg, paddingHorizontal: 30 },
+  // As high in every state, so that the ring stays where it is.
+  headerText: { minHeight: 84 },
   centred: { textAlign: 'center' },
   ring: { width: ringSize, height: ringSize, marginTop: SpacingScale.sm, alignItems: 'center', justifyContent: 'center' },
   line: { height: 50, alignItems: 'center', justifyContent: 'center' },
-  footer: { flexGrow: 1, minHeight: 72, justifyContent: 'flex-end' },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
+  button: { minHeight: ButtonHeight },
 });
