@@ -1,0 +1,114 @@
+import type { Page, Request } from '@playwright/test';
+
+import { expect, test } from './app';
+
+/** Everything that somebody could read who gets hold of the browser or of what the app tells its services. */
+const readable = (page: Page) =>
+  page.evaluate(() => {
+    const { crashReports, analytics, experiments } = (globalThis as unknown as { platform: Record<string, { log(): unknown }> }).platform;
+    const told = [crashReports, analytics, experiments].map(service => service?.log());
+    return JSON.stringify([localStorage, sessionStorage, document.cookie, told]);
+  });
+
+/** The tokens that the server gives out from now on. */
+function tokens(page: Page) {
+  const given: string[] = [];
+  page.on('requestfinished', async (request: Request) => {
+    if (!request.url().endsWith('/sign_in')) return;
+    const body = (await (await request.response())?.json()) as { result?: Record<string, string> } | undefined;
+    given.push(...Object.values(body?.result ?? {}));
+  });
+  return given;
+}
+
+async function signIn(page: Page, patient: string, password: string) {
+  await page.getByRole('button', { name: 'Logga in' }).click();
+  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
+  await page.getByLabel('Lösenord').fill(password);
+  await page.getByTestId('doLogin').click();
+}
+
+const landing = (page: Page) => page.getByRole('button', { name: 'Skapa konto' });
+const today = (page: Page) => page.getByText('Hej, Karin');
+
+test('each refused sign-in says what is wrong, can be mended and leaves nothing behind', async ({ page, server }) => {
+  const given = tokens(page);
+  const failures = [
+    { patient: 'intro', typed: 'fel lösenord 1', says: 'Fel e-postadress eller lösenord', out: 'Logga in' },
+    { patient: 'therapist', says: 'Appen är till för patienter', out: 'OK' },
+    { patient: 'expired', says: 'Ditt lösenord har gått ut', out: 'Nytt lösenord' },
+    { patient: 'intro', status: 500, says: 'Något gick tyvärr fel', out: 'OK' },
+  ];
+  await page.goto('/');
+  for (const { patient, typed = server.password, status, says, out } of failures) {
+    if (status) await server.rule({ method: 'POST', path: '/auth/sign_in', status });
+    await signIn(page, patient, typed);
+    await expect(page.getByText(says)).toBeVisible();
+    await expect(page.getByRole('button', { name: out, exact: true }).last()).toBeEnabled();
+
+    const found = await readable(page);
+    for (const secret of [typed, ...given]) expect(found).not.toContain(secret);
+    await page.reload();
+    await expect(landing(page)).toBeVisible();
+  }
+  expect(given).toHaveLength(2); // the physiotherapist's
+
+  await signIn(page, 'intro', server.password);
+  await expect(today(page)).toBeVisible();
+  await expect.poll(() => given.length).toBe(4);
+  const found = await readable(page);
+  for (const secret of [server.password, ...given]) expect(found).not.toContain(secret);
+});
+
+test('a remembered personal number is readable nowhere', async ({ page }) => {
+  await page.addInitScript(() => localStorage.setItem('DEBUG_AUTH_METHOD', '"bankid"'));
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Logga in med BankID' }).click();
+  await page.getByTestId('personalNumberInput').pressSequentially('191212121717');
+  await page.getByRole('button', { name: 'Logga in med BankID' }).last().click();
+  await expect.poll(() => page.evaluate(() => Object.keys(localStorage))).toContain('platform.protected.PERSONAL_NUMBER');
+  expect((await readable(page)).replaceAll('-', '')).not.toContain('1212121717');
+});
+
+test('a patient who opens the app offline stays signed in', async ({ openAs }) => {
+  const page = await openAs('intro');
+  await expect(today(page)).toBeVisible();
+  const service = /:\d+\/(web|api|auth|stand-in)\//;
+  await page.route(service, route => route.abort());
+  await page.reload();
+  const again = page.getByRole('button', { name: 'Försök igen' });
+  await again.click();
+  await expect(again).toBeVisible(); // still offline
+  await page.unroute(service);
+  await again.click();
+  await expect(today(page)).toBeVisible();
+});
+
+test('logging out ends the sign-in on the server and leaves nothing of the patient, older copies included', async ({ page, server }) => {
+  const given = tokens(page);
+  await page.goto('/');
+  await signIn(page, 'intro', server.password);
+  await expect(today(page)).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('AUTHENTICATION_HEADERS', '{"Authorization":"JWT of.an.older"}'));
+
+  await page.getByText('Min sida').click();
+  await page.getByTestId('logout').click();
+  const signOut = page.waitForRequest(request => request.url().endsWith('/auth/sign_out') && request.method() === 'POST');
+  await page.getByRole('button', { name: 'Ja, logga ut' }).click();
+  expect(Object.values((await signOut).postDataJSON() as object)).toEqual(given);
+
+  await expect(landing(page)).toBeVisible();
+  await page.reload();
+  await expect(landing(page)).toBeVisible();
+  const left = await page.evaluate(() => Object.keys(localStorage).toSorted());
+  expect(left).toEqual(['ACCESSIBILITY_SETTINGS', 'INSTALLED', 'platform.analytics', 'platform.device']); // the device's own
+});
+
+test('a damaged sign-in ends instead of stopping every start', async ({ page }) => {
+  await page.goto('/');
+  await expect(landing(page)).toBeVisible();
+  await page.evaluate(() => localStorage.setItem('AUTHENTICATION_HEADERS', '{"Authorization":"JWT damaged"}'));
+  await page.reload();
+  await page.getByTestId('alertButton-0').click();
+  await expect(landing(page)).toBeVisible();
+});
