@@ -1,15 +1,15 @@
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 
-import { go, type Navigation } from './go';
+import { go } from './go';
 
 const Root = createNativeStackNavigator();
 const Main = createNativeStackNavigator();
 const Top = createNativeStackNavigator();
 const Page = () => null;
 
-let container: Navigation & { getRootState(): unknown };
+const container = createNavigationContainerRef();
 
 const TopScreens = () => (
   <Top.Navigator>
@@ -23,17 +23,14 @@ const MainScreens = () => (
     <Main.Screen name="Top" component={TopScreens} />
   </Main.Navigator>
 );
-function App() {
-  container = useNavigationContainerRef();
-  return (
-    <NavigationContainer ref={container as never}>
-      <Root.Navigator>
-        <Root.Screen name="Main" component={MainScreens} />
-        <Root.Screen name="MarketSelection" component={Page} />
-      </Root.Navigator>
-    </NavigationContainer>
-  );
-}
+const App = () => (
+  <NavigationContainer ref={container}>
+    <Root.Navigator>
+      <Root.Screen name="Main" component={MainScreens} />
+      <Root.Screen name="MarketSelection" component={Page} />
+    </Root.Navigator>
+  </NavigationContainer>
+);
 
 /** Root routes, then those of the top stack. */
 function open() {
