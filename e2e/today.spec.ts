@@ -1,4 +1,9 @@
-import { expect, test } from './app';
+import type { Page } from '@playwright/test';
+
+import { expect, leaveAndReturn, test, type Server } from './app';
+
+const current = '/web/patients/*/activities/current';
+const listsSent = async (server: Server) => (await server.received('GET', current)).length;
 
 test('a patient signs in, and no secret stays readable', async ({ page, server }) => {
   await page.goto('/');
@@ -14,4 +19,82 @@ test('a patient signs in, and no secret stays readable', async ({ page, server }
   });
   expect(readable).not.toContain(server.password);
   expect(readable).not.toMatch(/eyJ[\w-]+\./); // the beginning of every token
+});
+
+test('an exercise that the patient finishes is done on Today', async ({ openAs, server }) => {
+  const page = await openAs('today');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  const exercise = page.getByRole('button', { name: /^Övning ?Stå på ett ben/ });
+  await exercise.click();
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await page.getByRole('radio', { name: 'Lätt' }).click();
+  await page.getByRole('radio', { name: 'Nej, inte än.' }).click();
+  const before = await listsSent(server);
+  await page.getByRole('button', { name: 'Klar', exact: true }).click();
+
+  await page.getByRole('button', { name: 'Inte nu' }).click(); // a daily reminder, offered after the thanks
+  await expect(exercise).toContainText('Klart');
+  await expect(page.getByText('Du har 4 aktiviteter kvar')).toBeVisible();
+  expect(await server.received('PUT', '/web/patients/*/exercises/*')).toHaveLength(1);
+  expect(await listsSent(server)).toBe(before + 1);
+});
+
+test('in the introduction week one activity opens after the other', async ({ openAs, server }) => {
+  const page = await openAs('intro');
+  const locked = page
+    .getByTestId('activitiesList')
+    .getByRole('button')
+    .filter({ has: page.getByRole('img', { name: 'Aktiviteten är låst' }) });
+  await expect(locked).toHaveText([/Säg hej/, /Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
+
+  const all = async () => ((await server.steer('GET', 'requests')) as unknown[]).length;
+  const before = await all();
+  await locked.last().click();
+  await expect(page.getByRole('dialog', { name: 'Aktiviteten är låst' })).toBeVisible();
+  expect(await all()).toBe(before);
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await locked.nth(1).click(); // the examination opens all the same
+  await page.getByRole('button', { name: 'Stäng' }).click();
+
+  await page.getByText('Så kan Korvana hjälpa dig').click();
+  for (let slide = 1; slide < 7; slide++) {
+    await page.getByRole('button', { name: 'Nästa' }).click();
+    await page.waitForTimeout(310); // a button takes no second press before
+  }
+  await page.getByRole('button', { name: 'KLAR' }).click();
+  await expect(locked).toHaveText([/Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
+});
+
+const waysBack: [string, (page: Page) => Promise<void>][] = [
+  ['"Try again"', page => page.getByRole('button', { name: 'Försök igen' }).click()],
+  ['a press on the tab', page => page.getByRole('tab', { name: 'I dag' }).click()],
+  ['a return to the app', leaveAndReturn],
+];
+for (const [way, comeBack] of waysBack) {
+  test(`lists that could not be loaded come after ${way}`, async ({ openAs, server }) => {
+    await server.rule({ path: current, status: 500, times: 0 });
+    const page = await openAs('intro');
+    await expect(page.getByText('Vi kan inte hämta dina aktiviteter')).toBeVisible();
+
+    await server.steer('DELETE', 'rules');
+    await comeBack(page);
+    await expect(page.getByText('Välkommen till Korvana!')).toBeVisible();
+  });
+}
+
+test('what failed without a connection comes with it', async ({ openAs, server }) => {
+  await server.rule({ path: '/web/patients/*/*/current', status: 500, times: 0 });
+  const page = await openAs('intro');
+  await expect(page.getByText('Vi kan inte hämta dina aktiviteter')).toBeVisible();
+  const weeksSent = async () => (await server.received('GET', '/web/patients/*/protocol_weeks/current')).length;
+  await expect.poll(weeksSent, { timeout: 15_000 }).toBe(4); // no more tries of its own
+
+  await server.steer('DELETE', 'rules');
+  const noticed = page.waitForEvent('requestfailed');
+  await page.context().setOffline(true);
+  await noticed;
+  await page.context().setOffline(false);
+  await expect(page.getByText('Förberedelser')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });

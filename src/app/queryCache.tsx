@@ -17,7 +17,11 @@ const createQueryClient = () =>
       onError: (error, query) => reportError(new QueryCacheError(`Caught in global listener for query: ${query.queryHash}`, error)),
     }),
     // Else a button pressed offline would stay busy for ever and say nothing.
-    defaultOptions: { queries: { networkMode: 'always' }, mutations: { networkMode: 'always' } },
+    defaultOptions: {
+      // What failed for want of a connection comes once there is one.
+      queries: { networkMode: 'always', refetchOnReconnect: ({ state }) => state.status === 'error' },
+      mutations: { networkMode: 'always' },
+    },
   });
 
 focusManager.setEventListener(setFocused => {

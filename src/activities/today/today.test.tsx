@@ -7,20 +7,6 @@ import { playServer } from '../../../test/playServer';
 const soon = { timeout: 15_000 };
 vi.setConfig({ testTimeout: 40_000 });
 
-test('a first load that fails offers to try again, and trying again shows the day', async () => {
-  const server = playServer({ 'GET activities/current': 500 });
-  const patient = await openApp(server, 'today', 'Home');
-  await screen.findByTestId('offlineHeader', undefined, soon);
-
-  await server.request('/dev/rules', { method: 'DELETE' });
-  await patient.press('Försök igen');
-
-  expect(await screen.findByTestId('activitiesList', undefined, soon)).toHaveProperty(
-    'textContent',
-    expect.stringContaining('Du har 5 aktiviteter'),
-  );
-});
-
 /** Without exercises last week no summary of it opens over Today. */
 const quiet = { 'GET activities/stats': { stats: { last_week: null, current_week: null } } };
 

@@ -1,3 +1,5 @@
+import { onlineManager } from '@tanstack/react-query';
+
 import type { AppConfig } from '@/core/config/appConfig';
 import { setErrorReportingMarket } from '@/core/telemetry/trace';
 import { network } from '@/platform/network';
@@ -6,4 +8,5 @@ import { network } from '@/platform/network';
 export function adoptConfig({ market, api_root }: AppConfig) {
   setErrorReportingMarket(market);
   network.probe(api_root);
+  onlineManager.setEventListener(setOnline => network.subscribe(setOnline));
 }

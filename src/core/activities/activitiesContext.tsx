@@ -1,8 +1,7 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, useQuery, type Query } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useEffectEvent, useMemo, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, type ReactNode } from 'react';
 
-import { useIsOffline } from '../device/useIsOffline';
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
@@ -23,6 +22,9 @@ export const useActivities = () => useRequiredContext(ActivitiesContext);
 /** The device's time to the second, with its offset. */
 export const localNow = () => dayjs().format('YYYY-MM-DDTHH:mm:ssZ');
 
+/** Today decides when its lists are fetched anew. A first fetch that failed is made up for as soon as there is hope. */
+const hasNone = ({ state }: Query<CurrentActivities>) => !state.data;
+
 /** Fetches the plan's current activities and shares them among Today, its header and My page. */
 export function ActivitiesContextProvider({ children }: { children: ReactNode }) {
   const { api, escalateError } = useApi();
@@ -39,21 +41,13 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
     queryFn: () => getActivities(api, id, localNow(), locale),
     placeholderData: keepPreviousData,
     retry: false,
-    // Today decides when its lists are fetched anew. A first fetch that failed is made up for as soon as there is hope.
-    refetchOnWindowFocus: ({ state }) => !state.data,
+    refetchOnWindowFocus: hasNone,
+    refetchOnReconnect: hasNone,
   });
 
   useEffect(() => {
     if (error) escalateError(error, null);
   }, [error, escalateError]);
-
-  const isOffline = useIsOffline();
-  const onOnline = useEffectEvent(() => {
-    if (fetchFailed && !currentActivities) void refetch();
-  });
-  useEffect(() => {
-    if (!isOffline) onOnline();
-  }, [isOffline]);
 
   const fetchActivities = useCallback(async () => {
     await refetch();
