@@ -29,7 +29,7 @@ export function appointmentIn(days: number, id: number, more: Partial<Appointmen
     health_care_professional_full_name: `${therapistName.first_name} ${therapistName.last_name}`,
     health_care_professional_avatar: therapistAvatars,
     health_care_provider_service_id: 5,
-    health_care_service_name: null,
+    health_care_service_name: 'Fysioterapi',
     payment_method: null,
     modify_appointment_url: `/booking/${id}`,
     ...more,

@@ -7,6 +7,7 @@ import type { Activity, ExerciseActivity, TextLessonActivity } from '@/core/acti
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useIsOffline } from '@/core/device/useIsOffline';
 import type { TopRoutes } from '@/core/navigation/routes';
+import { useAppConfig } from '@/core/root/contexts';
 import { getActivityTitle } from '@/design-system/activity-headers/activityTitle';
 import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -34,12 +35,13 @@ const tabOf = (activity?: Activity): LibraryTab => (activity?.type === 'text_les
 /** The entries whose title holds the searched words; exercises by title, lessons in the plan's order. */
 function useFound(activities: readonly LibraryActivity[], tab: LibraryTab, searchQuery: string): readonly LibraryActivity[] {
   const translate = useTranslate();
+  const { locale } = useAppConfig();
   const query = searchQuery.toLowerCase();
   const found = activities
     .map(activity => ({ activity, title: getActivityTitle(translate, activity) }))
     .filter(({ title }) => title.toLowerCase().includes(query));
   if (tab === 'exercise') {
-    const { compare } = new Intl.Collator();
+    const { compare } = new Intl.Collator(locale);
     found.sort((a, b) => compare(a.title, b.title));
   }
   return found.map(({ activity }) => activity);

@@ -1,10 +1,6 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import dayDone from '@/assets/images/today/header-done.svg';
-import dayOpen from '@/assets/images/today/header.svg';
 import { useActivities } from '@/core/activities/activitiesContext';
 import type { Appointment } from '@/core/appointments/appointment';
 import { go, type Navigation } from '@/core/navigation/go';
@@ -13,7 +9,7 @@ import type { TreatmentPause } from '@/core/user/user';
 import { useUser } from '@/core/user/useUser';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { HTML } from '@/design-system/content/HTML';
-import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
@@ -24,6 +20,7 @@ import { useSelfCareContext } from '@/payments/queries';
 import { AlertArea } from '../alerts/AlertArea';
 import { dayCounts } from './dayCounts';
 import { EndTreatmentAlert } from './EndTreatmentAlert';
+import { besideSun, Sky } from './Sky';
 import { todayHeaders } from './todayHeaders';
 import { TopCard } from './TopCard';
 import { UsTrialCounter } from './UsTrialCounter';
@@ -47,9 +44,6 @@ interface ActivityHeaderProps {
   navigation: Navigation;
 }
 
-/** The picture has this much sky for the phone's status bar. */
-const skyAbove = 60;
-
 /** The top of Today: a greeting, where the day stands, what comes next, and below it what needs attention. */
 export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityPresent, navigation }: ActivityHeaderProps) {
   const { day, week, dayCompleted, alerts = [] } = data;
@@ -58,7 +52,6 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
   const { currentActivities } = useActivities();
   const { isActiveSelfcare, selfCareSubscription } = useSelfCareContext();
   const translate = useTranslate();
-  const { top } = useSafeAreaInsets();
   const [trialExpired, setTrialExpired] = useState(false);
 
   const { stripe_subscription_status: subscription, in_self_care: inSelfCare, end_treatment_at: endsAt } = user.patient_profile;
@@ -79,6 +72,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
     translate(subHeader, { activities: subHeaderParam }),
     translate(subHeaderExtra, { activities: counts.missedExercisesTodo }),
   ];
+  const offersGuidedCare = isActiveSelfcare && selfCareSubscription?.metadata?.premium_type !== 'guided_care';
   const hasStatus = (...statuses: string[]) => subscription !== null && statuses.includes(subscription);
 
   const openGuidedCare = () =>
@@ -89,36 +83,35 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
 
   return (
     <View style={styles.header}>
-      <View style={[styles.block, { paddingTop: top + SpacingScale.lg }]}>
-        <Image source={dayCompleted ? dayDone : dayOpen} aria-hidden style={[styles.picture, { top: top - skyAbove }]} />
-        <View style={[styles.column, styles.words]}>
-          <View style={styles.row}>
-            <H2 translate={header} translateParams={{ name: user.preferred_name || user.first_name }} style={styles.greeting} />
-            {isActiveSelfcare && selfCareSubscription?.metadata?.premium_type !== 'guided_care' && (
-              <TextButton translate="TRANSLATION.GUIDED_CARE.CTA" onPress={openGuidedCare} />
+      <Sky isEvening={dayCompleted && !isWaitingForCustomTreatment}>
+        <View style={styles.row}>
+          <H2
+            translate={header}
+            translateParams={{ name: user.preferred_name || user.first_name }}
+            style={[styles.greeting, !offersGuidedCare && besideSun]}
+          />
+          {offersGuidedCare && <TextButton translate="TRANSLATION.GUIDED_CARE.CTA" onPress={openGuidedCare} />}
+        </View>
+        <HTML source={{ html: summary.filter(Boolean).join(' ') }} only={['b']} baseStyle={TypographyStyles[TypographyType.BODYLONG]} />
+        <TopCard
+          currentAppointment={data.currentAppointment}
+          appointmentCancelled={data.appointmentCancelled}
+          isWaitingForCustomTreatment={isWaitingForCustomTreatment}
+          navigation={navigation}
+        />
+        <View style={styles.foot}>
+          <View style={styles.greeting}>
+            {week === 0 && <Overline translate="TRANSLATION.ACTIVITIES_TODAY.INTRODUCTION" color={dark_blue._70} />}
+            {week !== undefined && week > 0 && (
+              <Overline color={dark_blue._70}>
+                {`${translate('TRANSLATION.ACTIVITIES_TODAY.DAY')} ${day} • ${translate('TRANSLATION.ACTIVITIES_TODAY.WEEK')} ${week}`}
+              </Overline>
             )}
           </View>
-          <HTML source={{ html: summary.filter(Boolean).join(' ') }} only={['b']} baseStyle={TypographyStyles[TypographyType.BODYLONG]} />
-          <TopCard
-            currentAppointment={data.currentAppointment}
-            appointmentCancelled={data.appointmentCancelled}
-            isWaitingForCustomTreatment={isWaitingForCustomTreatment}
-            navigation={navigation}
-          />
-          <View style={styles.foot}>
-            <View style={styles.greeting}>
-              {week === 0 && <Overline translate="TRANSLATION.ACTIVITIES_TODAY.INTRODUCTION" color={dark_blue._70} />}
-              {week !== undefined && week > 0 && (
-                <Overline color={dark_blue._70}>
-                  {`${translate('TRANSLATION.ACTIVITIES_TODAY.DAY')} ${day} • ${translate('TRANSLATION.ACTIVITIES_TODAY.WEEK')} ${week}`}
-                </Overline>
-              )}
-            </View>
-            {market === 'US' && <UsTrialCounter onTrialExpired={setTrialExpired} navigation={navigation} />}
-            {endsAt && <EndTreatmentAlert endsAt={endsAt} />}
-          </View>
+          {market === 'US' && <UsTrialCounter onTrialExpired={setTrialExpired} navigation={navigation} />}
+          {endsAt && <EndTreatmentAlert endsAt={endsAt} />}
         </View>
-      </View>
+      </Sky>
       <View style={styles.column}>
         <AlertArea
           alerts={alerts}
@@ -141,16 +134,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
 
 const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
-  block: {
-    overflow: 'hidden',
-    paddingBottom: SpacingScale.md,
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 24,
-    backgroundColor: blue._15,
-  },
-  picture: { position: 'absolute', right: 0, width: 390, height: 360 },
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
-  words: { paddingHorizontal: SpacingScale.md },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
   greeting: { flex: 1 },
   foot: {

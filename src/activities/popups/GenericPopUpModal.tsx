@@ -93,7 +93,7 @@ export function GenericPopUpModal({
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SpacingScale.lg },
   outside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
-  card: { width: '100%', maxWidth: 440, borderRadius: 20, backgroundColor: Colors.white, outlineWidth: 0 },
+  card: { width: '100%', maxWidth: 440, borderRadius: 20, backgroundColor: Colors.white },
   scroll: { flexGrow: 0 },
   content: { alignItems: 'center', gap: SpacingScale.sm, padding: SpacingScale.md, paddingBottom: SpacingScale.lg },
   close: { alignSelf: 'flex-end', height: 44 },

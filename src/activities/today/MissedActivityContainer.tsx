@@ -56,6 +56,7 @@ export function MissedActivityContainer({ activities, onPressActivity, weekNumbe
             missedExercises
             weekNumber={weekNumber}
             locked={locked}
+            style={styles.card}
           />
         ))}
     </View>
@@ -67,4 +68,5 @@ const styles = StyleSheet.create({
   expanded: { backgroundColor: dark_blue._70 },
   bar: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, minHeight: 60, paddingHorizontal: SpacingScale.md },
   title: { flex: 1 },
+  card: { marginHorizontal: SpacingScale.sm },
 });

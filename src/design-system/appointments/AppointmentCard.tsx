@@ -33,7 +33,6 @@ export function AppointmentCard(props: AppointmentCardProps) {
   if (!appointment) return null;
 
   const { mode, medium, address, start_time, end_time } = appointment;
-  const time = `${dates.localizedDateFormatDM(start_time)} ${dates.localizedDateFormatHM(start_time)}-${dates.localizedDateFormatHM(end_time)}`;
   const hasService = Boolean(appointment.health_care_provider_service_id);
 
   return (
@@ -58,7 +57,10 @@ export function AppointmentCard(props: AppointmentCardProps) {
             ) : (
               <BodyBold translate={getPurposeString(appointment.purpose)} />
             )}
-            <BodySmall style={styles.time}>{time}</BodySmall>
+            <View style={styles.time}>
+              <BodySmall style={styles.capitals}>{`${dates.localizedDateFormatDM(start_time)} `}</BodySmall>
+              <BodySmall>{`${dates.localizedDateFormatHM(start_time)}-${dates.localizedDateFormatHM(end_time)}`}</BodySmall>
+            </View>
           </View>
           {icon ?? <Glyph name="ellipsis" size={25} color={blue._100} />}
         </View>
@@ -88,7 +90,8 @@ const styles = StyleSheet.create({
   main: { padding: SpacingScale.md, gap: SpacingScale.sm2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2 },
   words: { flex: 1 },
-  time: { textTransform: 'capitalize' },
+  time: { flexDirection: 'row', flexWrap: 'wrap' },
+  capitals: { textTransform: 'capitalize' },
   place: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -115,7 +115,7 @@ export function GenericDialog({
         aria-label={title}
         tabIndex={-1}
         onAccessibilityEscape={closeFromOutside}
-        style={[styles.card, !centeredModal && styles.raised, unframed]}
+        style={[styles.card, !centeredModal && styles.raised]}
       >
         <View style={[styles.band, smallHeader && styles.smallBand, { backgroundColor: headerColor }]} />
         <View style={styles.icons}>
@@ -162,9 +162,6 @@ export function GenericDialog({
   );
 }
 
-/** The card holds the keyboard at first, but is nothing to press. */
-const unframed: object = { outlineStyle: 'none' };
-
 const styles = StyleSheet.create({
   root: { flex: 1, justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
@@ -174,7 +171,6 @@ const styles = StyleSheet.create({
     marginHorizontal: SpacingScale.xl,
     borderRadius: 20,
     backgroundColor: Colors.white,
-    outlineWidth: 0,
   },
   raised: { transform: [{ translateY: -36 }] },
   band: { height: 52, borderTopLeftRadius: 20, borderTopRightRadius: 20 },

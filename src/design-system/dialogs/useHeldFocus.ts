@@ -14,6 +14,7 @@ export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => voi
     const element = dialog.current as unknown as HTMLElement;
     const before = document.activeElement;
     open.push(element);
+    element.style.setProperty('outline', 'none'); // it holds the keyboard, but is nothing to press
     element.focus({ preventScroll: true });
 
     return () => {
