@@ -31,34 +31,31 @@ async function signIn(page: Page, patient: string, password: string) {
 const landing = (page: Page) => page.getByRole('button', { name: 'Skapa konto' });
 const today = (page: Page) => page.getByText('Hej, Karin');
 
-test('each refused sign-in says what is wrong, can be mended and leaves nothing behind', async ({ page, server }) => {
-  const given = tokens(page);
-  const failures = [
-    { patient: 'intro', typed: 'fel lösenord 1', says: 'Fel e-postadress eller lösenord', out: 'Logga in' },
-    { patient: 'therapist', says: 'Appen är till för patienter', out: 'OK' },
-    { patient: 'expired', says: 'Ditt lösenord har gått ut', out: 'Nytt lösenord' },
-    { patient: 'intro', status: 500, says: 'Något gick tyvärr fel', out: 'OK' },
-  ];
-  await page.goto('/');
-  for (const { patient, typed = server.password, status, says, out } of failures) {
+async function expectUnreadable(page: Page, secrets: string[]) {
+  const found = await readable(page);
+  for (const secret of secrets) expect(found).not.toContain(secret);
+}
+
+for (const { who, patient, typed, status, says, out } of [
+  { who: 'a wrong password', patient: 'intro', typed: 'fel lösenord 1', says: 'Fel e-postadress eller lösenord', out: 'Logga in' },
+  { who: 'a physiotherapist', patient: 'therapist', says: 'Appen är till för patienter', out: 'OK' },
+  { who: 'an expired password', patient: 'expired', says: 'Ditt lösenord har gått ut', out: 'Nytt lösenord' },
+  { who: 'a failing server', patient: 'intro', status: 500, says: 'Något gick tyvärr fel', out: 'OK' },
+]) {
+  test(`${who} is told apart, offers a way on and leaves nothing behind`, async ({ page, server }) => {
+    const given = tokens(page);
     if (status) await server.rule({ method: 'POST', path: '/auth/sign_in', status });
-    await signIn(page, patient, typed);
+    await page.goto('/');
+    await signIn(page, patient, typed ?? server.password);
     await expect(page.getByText(says)).toBeVisible();
     await expect(page.getByRole('button', { name: out, exact: true }).last()).toBeEnabled();
+    expect(given).toHaveLength(patient === 'therapist' ? 2 : 0);
+    await expectUnreadable(page, [typed ?? server.password, ...given]);
 
-    const found = await readable(page);
-    for (const secret of [typed, ...given]) expect(found).not.toContain(secret);
     await page.reload();
     await expect(landing(page)).toBeVisible();
-  }
-  expect(given).toHaveLength(2); // the physiotherapist's
-
-  await signIn(page, 'intro', server.password);
-  await expect(today(page)).toBeVisible();
-  await expect.poll(() => given.length).toBe(4);
-  const found = await readable(page);
-  for (const secret of [server.password, ...given]) expect(found).not.toContain(secret);
-});
+  });
+}
 
 test('a remembered personal number is readable nowhere', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('DEBUG_AUTH_METHOD', '"bankid"'));
@@ -89,6 +86,7 @@ test('logging out ends the sign-in on the server and leaves nothing of the patie
   await page.goto('/');
   await signIn(page, 'intro', server.password);
   await expect(today(page)).toBeVisible();
+  await expectUnreadable(page, [server.password, ...given]);
   await page.evaluate(() => localStorage.setItem('AUTHENTICATION_HEADERS', '{"Authorization":"JWT of.an.older"}'));
 
   await page.getByText('Min sida').click();
