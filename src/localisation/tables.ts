@@ -1,4 +1,4 @@
-import { NetworkError } from '@/core/errors';
+import { RequestError } from '@/core/server/errors';
 import { loadSharedCode } from '@/platform/sharedCode';
 
 import type { Texts } from './textKeys';
@@ -46,6 +46,6 @@ export async function loadTexts(locale: string, { signedIn }: { signedIn: boolea
   try {
     await Promise.all(tags.flatMap(tag => wanted.map(part => loadPart(tag, part))));
   } catch (error) {
-    throw new NetworkError(`texts of ${locale} could not be fetched`, error);
+    throw new RequestError(`texts of ${locale} could not be fetched`, error);
   }
 }

@@ -14,13 +14,13 @@ import { signupRoutes } from '@/signup/routes';
 
 import { getAccessibilityUpdatedSettings } from '../accessibilitySettings';
 import { getInitialRootRoute, useRootActionsProvider, type RootNavigation } from '../rootActions';
+import ErrorModal from '../screens/ErrorModal'; // not fetched when it is needed: that may be because nothing can be fetched
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
 const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'));
-const ErrorModal = lazyScreen(() => import('../screens/ErrorModal'));
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
 
 async function trackAccessibilitySettings() {
@@ -41,7 +41,7 @@ export function RootNavigator() {
     <RootActionsContext value={rootActions}>
       <Stack.Navigator
         initialRouteName={getInitialRootRoute(user)}
-        screenOptions={{ headerShown: false, gestureEnabled: false, presentation: 'fullScreenModal', animation: 'slide_from_bottom' }}
+        screenOptions={{ headerShown: false, gestureEnabled: false, presentation: 'fullScreenModal' }}
       >
         <Stack.Screen name="Main" component={MainNavigator} />
         <Stack.Screen name="Login" component={loginRoutes.Login} />

@@ -1,9 +1,9 @@
 import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
 import { isSelectableMarket } from '@/core/config/markets';
+import { AsyncError } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
 import { configureApi, type NetworkConfig } from '@/core/server/api';
-import { UnauthorizedError } from '@/core/server/errors';
 import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
 import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -11,6 +11,7 @@ import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
 import { fetchUser, updateUser } from '@/core/user/requests';
 import { getUserMarket } from '@/core/user/rules';
 import { loadTexts } from '@/localisation/tables';
+import { notifications } from '@/platform/notifications';
 
 import { adoptConfig } from './adoptConfig';
 import { FatalError } from './errors';
@@ -21,6 +22,16 @@ export const getNetworkConfig = (
   { appInfoHeaders, api_root, auth_api_root, api_v2_root }: Omit<NetworkConfig, 'authHeaders'>,
   authHeaders: NetworkConfig['authHeaders'],
 ): NetworkConfig => ({ authHeaders, appInfoHeaders, api_root, auth_api_root, api_v2_root });
+
+/** A sign-in too damaged to tell whose it was must still end: whoever signs in next counts as somebody else. */
+function ownerOf(authorization: string): string {
+  const unknown = 'unknown';
+  try {
+    return getUidFromAuthorization(authorization) || unknown;
+  } catch {
+    return unknown;
+  }
+}
 
 /** The operations that change the root state, bound to one store. */
 export function createAppActions(store: RootStore): AppActions {
@@ -39,6 +50,16 @@ export function createAppActions(store: RootStore): AppActions {
     }
   }
 
+  /** A language that could not be fetched is for the patient to try again. */
+  async function orTryAgain(place: string, steps: () => Promise<void>) {
+    try {
+      await steps();
+    } catch (error) {
+      if (error instanceof AsyncError && error.isTransient) throw error;
+      fatalError(place, error);
+    }
+  }
+
   /** The texts come first: the merge switches the language at once. */
   async function mergeConfig(appConfig: AppConfig) {
     await loadTexts(appConfig.locale, { signedIn: Boolean(getState().user) });
@@ -49,12 +70,13 @@ export function createAppActions(store: RootStore): AppActions {
     void orFatal('actions.reset', async () => {
       analytics.reset();
       await clearStorage();
+      notifications.setBadge(0);
       dispatch({ type: 'setReset' });
     });
 
   return {
     changeMarket: market =>
-      orFatal('actions.changeMarket', async () => {
+      orTryAgain('actions.changeMarket', async () => {
         if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
         await removeStorageValue('SELECTED_LOCALE');
         const appConfig = await getAppConfig(market);
@@ -65,7 +87,7 @@ export function createAppActions(store: RootStore): AppActions {
       }),
 
     changeLocale: locale =>
-      orFatal('actions.changeLocale', async () => {
+      orTryAgain('actions.changeLocale', async () => {
         await setStorageValue('SELECTED_LOCALE', locale);
         const appConfig = await getAppConfig(getState().appConfig?.market);
         await mergeConfig({ ...appConfig, locale });
@@ -100,13 +122,7 @@ export function createAppActions(store: RootStore): AppActions {
 
     async logout(authApi, authHeaders) {
       const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
-      if (refreshToken) {
-        try {
-          await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
-        } catch (error) {
-          if (!(error instanceof UnauthorizedError)) throw error; // refused: the session has already ended
-        }
-      }
+      if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
       reset();
     },
 
@@ -116,7 +132,7 @@ export function createAppActions(store: RootStore): AppActions {
       void orFatal('actions.authenticationLost', async () => {
         const headers = await getStorageValue('AUTHENTICATION_HEADERS');
         if (!headers) return;
-        await setStorageValue('AUTHENTICATION_LOST_UID', getUidFromAuthorization(headers.Authorization));
+        await setStorageValue('AUTHENTICATION_LOST_UID', ownerOf(headers.Authorization));
         await removeStorageValue('AUTHENTICATION_HEADERS');
         analytics.reset();
         dispatch({ type: 'setAuthenticationLost' });

@@ -20,6 +20,7 @@ export type ServerRoots = Pick<AppConfig, 'api_root' | 'auth_api_root' | 'api_v2
 
 /** The ten operations that change the root state. */
 export interface AppActions {
+  /** These two fail when the words of the new language could not be fetched; trying again may help. */
   changeMarket(market: Market): Promise<void>;
   changeLocale(locale: Locale): Promise<void>;
   authenticate(roots: ServerRoots, signIn: SignInResult, identify?: boolean): Promise<{ user: User; api: Api }>;
