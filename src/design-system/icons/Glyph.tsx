@@ -8,6 +8,7 @@ const glyphs = {
   arrowRight: 'M4.5 12h15M13 5.5l6.5 6.5-6.5 6.5',
   bell: 'M6 10a6 6 0 0 1 12 0c0 5 2 6.5 2 6.5H4S6 15 6 10ZM10 20a2.3 2.3 0 0 0 4 0',
   check: 'm4.5 12.8 5 5 10-11',
+  chevronDown: 'm5 9 7 7 7-7',
   chevronRight: 'm9 5 7 7-7 7',
   close: 'm5 5 14 14M19 5 5 19',
   ellipsis: 'M5 12h.1M12 12h.1M19 12h.1',

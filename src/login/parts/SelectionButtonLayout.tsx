@@ -25,7 +25,7 @@ export function SelectionButtonLayout({ onPress, style, children }: SelectionBut
     >
       <TouchRoom x={SpacingScale.sm} y={SpacingScale.sm} />
       {children}
-      <Glyph name="chevronRight" size={16} color={dark_blue._90} style={styles.caret} />
+      <Glyph name="chevronDown" size={16} color={dark_blue._90} style={styles.caret} />
     </KeyboardDismissingPressable>
   );
 }
@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pressed: { opacity: 0.6 },
-  caret: { marginHorizontal: SpacingScale.xsm, transform: [{ rotate: '90deg' }] },
+  caret: { marginHorizontal: SpacingScale.xsm },
 });
