@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 
 import analytics from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
+import { splash } from '@/platform/splash';
 
 import { RecoveryView } from './screens/RecoveryView';
 
@@ -22,6 +23,7 @@ export class ErrorBoundaryView extends Component<Props, { didCatch: boolean }> {
   componentDidCatch(error: unknown) {
     reportError(error, 'fatal');
     analytics.trackAppError(error, 'Fatal');
+    splash.hide({ fade: false }); // the first screen may have failed before it was there to uncover
   }
 
   render() {

@@ -13,10 +13,14 @@ import type { RootStore } from './store';
 import { commonTraits } from './traits';
 import { forceUpdateNeeded } from './versions';
 
+/** Only a restart leads on from these: a refresh would bring the old screens back before it. */
+const awaitsRestart = new Set([Status.FATAL_ERROR, Status.AUTHENTICATION_LOST, Status.RESET]);
+
 /** Brings the app up to date each time the patient returns to it. */
 export async function refreshRootState(store: RootStore, actions: AppActions) {
   const { dispatch } = store;
   const { appConfig, networkConfig, status, statusPageData: previous } = store.getState();
+  if (awaitsRestart.has(status)) return;
   try {
     if (appConfig && (await forceUpdateNeeded(store, appConfig))) return;
     const statusPageData = appConfig && (await getStatusPageData(appConfig.statusPage));
