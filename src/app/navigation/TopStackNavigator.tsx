@@ -1,24 +1,28 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { FunctionComponent } from 'react';
 
 import { activitiesRoutes } from '@/activities/routes';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
 import type { TopRoutes } from '@/core/navigation/routes';
-import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { blue } from '@/design-system/tokens/colors';
 import { exerciseRoutes } from '@/exercise/routes';
 
 import HomeBottomTabsNavigator from '../tabs/HomeBottomTabsNavigator';
+import { closable, page, physioBioOptions, type Options } from './topScreenOptions';
 
 const Stack = createNativeStackNavigator<TopRoutes>();
 
-type Options = NativeStackNavigationOptions & ScreenTracking;
 type Screen<N extends keyof TopRoutes> = FunctionComponent<NativeStackScreenProps<TopRoutes, N>>;
+
+const changeCard = page('TRANSLATION.CHANGE_CC.TITLE', { testID: 'settingsScreen' });
 
 const placeholder = { component: lazyScreen(() => import('../screens/PlaceholderScreen')) };
 
 /** Every screen of the signed-in app. Those of features still to come lead to one honest page with a way back. */
-const screens: { [N in keyof TopRoutes]: { component: Screen<N>; options?: Options } } = {
+const screens: {
+  [N in keyof TopRoutes]: { component: Screen<N>; options?: Options | ((props: NativeStackScreenProps<TopRoutes, N>) => Options) };
+} = {
   Home: { component: HomeBottomTabsNavigator },
   ConfirmationPopup: { component: activitiesRoutes.ConfirmationPopup },
   Lesson: { component: exerciseRoutes.Lesson, options: { trackScreen: false } },
@@ -33,12 +37,15 @@ const screens: { [N in keyof TopRoutes]: { component: Screen<N>; options?: Optio
   BookReferralCall: { ...placeholder, options: { trackScreen: false } },
   Attestation: { component: exerciseRoutes.Attestation },
   PhysicalExamination: { component: exerciseRoutes.PhysicalExamination },
-  FinishSelfcareActivityModal: placeholder,
-  PhysioBioModal: placeholder,
-  AppUpdatesScreen: placeholder,
-  ActivityLibrary: { component: activitiesRoutes.ActivityLibrary, options: { presentation: 'modal' } },
+  FinishSelfcareActivityModal: { ...placeholder, options: TransparentModalScreenOptions },
+  PhysioBioModal: { ...placeholder, options: physioBioOptions },
+  AppUpdatesScreen: { ...placeholder, options: { presentation: 'modal' } },
+  ActivityLibrary: {
+    component: activitiesRoutes.ActivityLibrary,
+    options: { presentation: 'modal', contentStyle: { backgroundColor: blue._15 } },
+  },
   Settings: placeholder,
-  DebugPatientInfoScreen: placeholder,
+  DebugPatientInfoScreen: { ...placeholder, options: { presentation: 'modal' } },
   RequestPushNotification: { component: activitiesRoutes.RequestPushNotification },
   GroupsCreatePost: placeholder,
   TrialOffer: placeholder,
@@ -46,27 +53,39 @@ const screens: { [N in keyof TopRoutes]: { component: Screen<N>; options?: Optio
   MeetYourPhysio: { component: exerciseRoutes.MeetYourPhysio },
   DailyNotificationReminder: { component: exerciseRoutes.DailyNotificationReminder },
   WeeklySummaryModal: { component: activitiesRoutes.WeeklySummaryModal, options: TransparentModalScreenOptions },
-  PremiumCapResetInfo: placeholder,
+  PremiumCapResetInfo: {
+    ...placeholder,
+    options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }),
+  },
   ShareWeeklySummaryScreen: { component: activitiesRoutes.ShareWeeklySummaryScreen },
   ActivityInfoModal: { component: activitiesRoutes.ActivityInfoModal },
   InviteAFriend: placeholder,
   CallPreparationGuidelinesTop: placeholder,
-  ChangeCreditCardDetails: placeholder,
-  SelfcareChangeCreditCardDetails: placeholder,
-  UpdateGoal: placeholder,
+  ChangeCreditCardDetails: { ...placeholder, options: changeCard },
+  SelfcareChangeCreditCardDetails: { ...placeholder, options: changeCard },
+  UpdateGoal: {
+    ...placeholder,
+    options: page('TRANSLATION.PROFILE.ME.GOAL.HEADER', { back: true, close: false }),
+  },
   TSConfirmationModal: placeholder,
-  TSTimeToSwitchConfirmation: placeholder,
-  CallRating: placeholder,
+  TSTimeToSwitchConfirmation: { ...placeholder, options: closable },
+  CallRating: { ...placeholder, options: closable },
   NPOConsent: placeholder,
   PaymentDetails: placeholder,
   AppointmentDetails: placeholder,
-  PreviousAppointments: placeholder,
+  PreviousAppointments: {
+    ...placeholder,
+    options: page('TRANSLATION.PROFILE.APPOINTMENT.PREVIOUS_APPOINTMENTS'),
+  },
 };
+
+/** Each row fits its own route; what the rows have in common is enough to list them. */
+const rows = Object.entries(screens) as [keyof TopRoutes, { component: FunctionComponent; options?: Options }][];
 
 export const TopStackNavigator = () => (
   <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}>
-    {(Object.keys(screens) as (keyof TopRoutes)[]).map(name => (
-      <Stack.Screen key={name} name={name} component={screens[name].component as FunctionComponent} options={screens[name].options} />
+    {rows.map(([name, row]) => (
+      <Stack.Screen key={name} name={name} {...row} />
     ))}
   </Stack.Navigator>
 );

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAppConfig } from '@/core/root/contexts';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { languageCode } from '@/localisation/locales';
@@ -31,7 +32,7 @@ export default function PlaceholderScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: SpacingScale.lg },
+  page: { flex: 1, padding: SpacingScale.lg, backgroundColor: Colors.white },
   text: { flex: 1, justifyContent: 'center' },
   centred: { textAlign: 'center' },
 });
