@@ -25,7 +25,7 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
     <Container
       ref={container}
       theme={navigationTheme}
-      documentTitle={{ formatter: () => 'Korvana' }}
+      documentTitle={{ enabled: false }} // the page's own stays, with the number of unread messages in it
       onReady={() => {
         onNavigationReady();
         recordFocused();

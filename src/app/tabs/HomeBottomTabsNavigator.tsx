@@ -33,7 +33,8 @@ function tabOptions(label: TranslationKey, image: TabImage, testID?: string, wai
     tabBarButtonTestID: testID,
     tabBarLabel: ({ color }) => <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={{ color }} />,
     tabBarIcon: ({ focused }) => (
-      <View>
+      // Both pictures of a tab lie above each other: the number is read out once.
+      <View aria-hidden={!focused}>
         <BottomBarImage focused={focused} image={image} />
         <Badge numMessages={waiting} />
       </View>
@@ -152,6 +153,6 @@ export default function HomeBottomTabsNavigator() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { height: 56 + SpacingScale.sm, paddingBottom: SpacingScale.sm, backgroundColor: Colors.white },
-  raised: { ...Shadows.titleBar, borderTopColor: 'transparent' },
+  raised: { ...Shadows.titleBar, borderColor: 'transparent' },
   strip: { backgroundColor: Colors.white },
 });
