@@ -69,6 +69,8 @@ export type Server = Awaited<ReturnType<typeof startServer>>;
 
 interface Worker {
   market: '' | 'US' | 'UK';
+  /** Further settings of the build that the server plays. */
+  settings: Record<string, string>;
   server: Server;
 }
 interface Fixtures {
@@ -78,9 +80,10 @@ interface Fixtures {
 
 export const test = base.extend<Fixtures, Worker>({
   market: ['', { option: true, scope: 'worker' }],
+  settings: [{}, { option: true, scope: 'worker' }],
   server: [
-    async ({ market }, use) => {
-      const server = await startServer(market ? { BUILD_FOR_MARKET: market } : {});
+    async ({ market, settings }, use) => {
+      const server = await startServer({ ...(market && { BUILD_FOR_MARKET: market }), ...settings });
       await use(server);
       server.stop();
     },
