@@ -20,7 +20,7 @@ export function WindowFrame({ title, message, role, testID, onClose, buttons, ch
   return (
     <Modal transparent animationType="none" aria-label={title} onRequestClose={onClose ?? stayOpen}>
       <View style={styles.shade}>
-        <View style={styles.card} role={role} aria-modal aria-label={title} testID={testID}>
+        <View style={[styles.card, unframed]} role={role} aria-modal aria-label={title} tabIndex={-1} testID={testID}>
           <ScrollView style={styles.scroll}>
             <View style={styles.content}>
               <Text style={styles.title} role="heading">
@@ -55,12 +55,15 @@ export function WindowButton({ text, quiet = false, testID, onPress }: ButtonPro
 /** The app's typeface, under the names that its fonts have once they are loaded; browsers take the system's until then. */
 const family = (weight: 500 | 700 | 900) => `MuseoSans-${weight}${Platform.OS === 'web' ? ', System' : ''}`;
 
+/** The card holds the keyboard at first, but is nothing to press. */
+const unframed: object = { outlineStyle: 'none' };
+
 /** Running text in these windows. */
 export const windowText = { fontFamily: family(500), fontSize: 16, lineHeight: 24, color: '#3C4C60' } as const;
 
 // The looks of the app's own dialogs. The blue is darker than theirs: these windows are read when something has gone wrong.
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: 'rgba(14, 64, 126, 0.45)' },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '#0E407E40' },
   card: { width: '100%', maxWidth: 400, maxHeight: '90%', borderRadius: 20, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: 20, paddingVertical: 24, gap: 12 },
@@ -76,6 +79,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderColor: '#EDF4FC',
     borderTopWidth: 1,
+    outlineOffset: -4,
     // The first one's lies outside the card.
     borderLeftWidth: 1,
     marginLeft: -1,

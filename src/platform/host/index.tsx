@@ -13,7 +13,7 @@ export function PlatformHost({ children }: { children: ReactNode }) {
   const alert = open.find(window => window.kind === 'alert');
   const panel = open.find(window => window.kind !== 'alert');
   return (
-    <View style={styles.host}>
+    <View role="main" style={styles.host}>
       {children}
       <SplashLayer />
       {panel && <PanelWindow key={`panel-${panel.kind}`} window={panel} />}

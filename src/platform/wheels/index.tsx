@@ -28,9 +28,10 @@ function List({ label, value, from, to, name = String, testID, onChange }: ListP
       onChange={event => onChange(Number(event.target.value))}
       style={{
         minHeight: 52,
-        padding: '0 12px',
-        fontSize: 17,
-        color: '#14283C',
+        padding: '0 6px',
+        fontFamily: 'MuseoSans-500, system-ui',
+        fontSize: 16,
+        color: '#3C4C60',
         background: '#FFF',
         border: '1px solid #8296AA',
         borderRadius: 12,
@@ -113,4 +114,4 @@ export const TimeWheel: TimeWheelComponent = ({ value, onChange, testID }) => {
   );
 };
 
-const styles = StyleSheet.create({ lists: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 } });
+const styles = StyleSheet.create({ lists: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 } });
