@@ -7,7 +7,9 @@ import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 
 /** The photo across the page; a drawing for those who have none. */
 export function TherapistPhoto({ address }: { address?: string | null }) {
-  const [loading, setLoading] = useState(false);
+  const [settled, setSettled] = useState<string>();
+  const settle = () => setSettled(address ?? undefined);
+
   return (
     <View style={styles.area}>
       {address ? (
@@ -16,14 +18,14 @@ export function TherapistPhoto({ address }: { address?: string | null }) {
           contentFit="cover"
           contentPosition="top"
           aria-hidden
-          onLoadStart={() => setLoading(true)}
-          onLoadEnd={() => setLoading(false)}
+          onLoad={settle}
+          onError={settle}
           style={styles.photo}
         />
       ) : (
         <Image source={placeholder} contentFit="contain" aria-hidden style={styles.placeholder} />
       )}
-      {loading && <ActivityIndicator size="large" style={styles.photo} />}
+      {address && settled !== address && <ActivityIndicator size="large" style={styles.photo} />}
     </View>
   );
 }
