@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   bar: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: SpacingScale.sm },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, textAlign: 'center' },
-  search: { flex: 1, paddingVertical: SpacingScale.xsm },
+  search: { flex: 1, paddingVertical: SpacingScale.xsm, paddingLeft: SpacingScale.sm },
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: SpacingScale.sm2 },
 });
