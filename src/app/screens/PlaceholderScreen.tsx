@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -18,15 +18,14 @@ const notice: Record<string, string> = {
 /** Stands where a screen is still to be built: says so, and leads back. */
 export default function PlaceholderScreen() {
   const navigation = useNavigation();
+  const hasWayBack = useNavigationState(({ index }) => index > 0);
   const { locale } = useAppConfig();
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.text}>
         <Body style={styles.centred}>{notice[languageCode(locale)] ?? 'This part of the app is not ready yet.'}</Body>
       </View>
-      {navigation.canGoBack() && (
-        <StandardButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} testID="placeholderBack" />
-      )}
+      {hasWayBack && <StandardButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} testID="placeholderBack" />}
     </SafeAreaView>
   );
 }

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pressed: { opacity: 0.6 },
-  caret: { marginHorizontal: SpacingScale.xsm },
+  caret: { marginLeft: SpacingScale.xsm, marginRight: SpacingScale.xsm },
 });
