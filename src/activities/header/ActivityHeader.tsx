@@ -100,7 +100,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
           navigation={navigation}
         />
         <View style={styles.foot}>
-          <View style={styles.greeting}>
+          <View style={styles.day}>
             {week === 0 && <Overline translate="TRANSLATION.ACTIVITIES_TODAY.INTRODUCTION" color={dark_blue._70} />}
             {week !== undefined && week > 0 && (
               <Overline color={dark_blue._70}>
@@ -137,9 +137,11 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
   greeting: { flex: 1 },
+  day: { flexGrow: 1 },
   foot: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'center',
     gap: SpacingScale.sm,
     minHeight: 32,
