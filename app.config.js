@@ -1,3 +1,5 @@
+const { withAndroidManifest } = require('expo/config-plugins');
+
 // What every build of the app shares, and the settings that make it the build of one market or environment.
 const settings = [
   'PRODUCTION',
@@ -40,6 +42,17 @@ function check(env) {
   }
 }
 
+/** Android tells whether an app is installed only for the links named here: BankID decides how patients sign in. */
+const linksToApps = ['bankid', 'instagram'];
+const withLinksToApps = config =>
+  withAndroidManifest(config, mod => {
+    const [queries] = mod.modResults.manifest.queries;
+    const action = [{ $: { 'android:name': 'android.intent.action.VIEW' } }];
+    queries.intent = [...(queries.intent ?? []), ...linksToApps.map(scheme => ({ action, data: [{ $: { 'android:scheme': scheme } }] }))];
+    return mod;
+  });
+
+const microphone = 'Korvana uses the microphone for calls with your physiotherapist.';
 const idSuffix = { US: '.us', UK: '.uk' };
 
 module.exports = () => {
@@ -59,7 +72,9 @@ module.exports = () => {
       buildNumber: '1',
       supportsTablet: false,
       infoPlist: {
-        LSApplicationQueriesSchemes: ['bankid', 'instagram', 'instagram-stories'],
+        LSApplicationQueriesSchemes: [...linksToApps, 'instagram-stories'],
+        // The app stands upright, but the exercise films turn with the phone.
+        UISupportedInterfaceOrientations: ['Portrait', 'LandscapeLeft', 'LandscapeRight'].map(name => `UIInterfaceOrientation${name}`),
         ITSAppUsesNonExemptEncryption: false,
       },
     },
@@ -76,10 +91,11 @@ module.exports = () => {
     web: { favicon: './assets/favicon.png', bundler: 'metro', output: 'single' },
     plugins: [
       ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 160, backgroundColor: '#EEF7F7' }],
+      ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
       'expo-localization',
-      'expo-secure-store',
+      ['expo-secure-store', { faceIDPermission: false }],
       ['expo-notifications', { sounds: ['./src/assets/sounds/ringing_sound.mp3'], enableBackgroundRemoteNotifications: true }],
-      'expo-audio',
+      ['expo-audio', { microphonePermission: microphone, enableBackgroundPlayback: false }],
       'expo-video',
       'expo-image',
       [
@@ -87,8 +103,10 @@ module.exports = () => {
         {
           cameraPermission: 'Korvana uses the camera for video calls and for photos that you share.',
           photosPermission: 'Korvana shows the photos that you choose to share.',
+          microphonePermission: microphone,
         },
       ],
+      withLinksToApps,
       ['expo-sensors', { motionPermission: 'Korvana turns the exercise film when you turn the phone.' }],
     ],
     experiments: { reactCompiler: true },

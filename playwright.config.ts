@@ -1,26 +1,6 @@
-import { accessSync, constants } from 'node:fs';
-import { delimiter, join } from 'node:path';
-
 import { defineConfig, devices } from '@playwright/test';
 
-/** The first of these browsers on PATH, or what CHROMIUM names. Playwright's own browsers are never downloaded. */
-function browser(...names: string[]): string {
-  const folders = (process.env.PATH ?? '').split(delimiter);
-  const runs = (path: string) => {
-    try {
-      accessSync(path, constants.X_OK);
-      return true;
-    } catch {
-      return false;
-    }
-  };
-  const paths = names.flatMap(name => folders.map(folder => join(folder, name)));
-  const found = process.env.CHROMIUM ?? paths.find(runs);
-  if (!found) throw new Error(`None of ${names.join(', ')} is on PATH: install one, or name a browser in CHROMIUM`);
-  return found;
-}
-const full = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const args = ['--disable-quic', '--no-first-run', '--autoplay-policy=no-user-gesture-required', '--use-fake-device-for-media-stream'];
+import { lightBrowser, wholeBrowser } from './test/browser';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -40,12 +20,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    // The headless shell takes half the time, but knows neither Notification.permission nor a camera.
-    {
-      name: 'phone',
-      grepInvert: /@device/,
-      use: { browserName: 'chromium', launchOptions: { args, executablePath: browser('chromium-headless-shell', ...full) } },
-    },
-    { name: 'device', grep: /@device/, use: { browserName: 'chromium', launchOptions: { args, executablePath: browser(...full) } } },
+    { name: 'phone', grepInvert: /@device/, use: { browserName: 'chromium', launchOptions: lightBrowser() } },
+    { name: 'device', grep: /@device/, use: { browserName: 'chromium', launchOptions: wholeBrowser() } },
   ],
 });

@@ -1,5 +1,5 @@
 import { transformAsync } from '@babel/core';
-import { defineConfig, type Plugin } from 'vitest/config';
+import { defineConfig } from 'vitest/config';
 
 import manifest from './package.json' with { type: 'json' };
 
@@ -27,26 +27,7 @@ const packages = {
   },
 };
 
-/** Reanimated asks for its Babel plugin in our files that use it; nothing else of ours goes through Babel. */
-const worklets: Plugin = {
-  name: 'worklets',
-  enforce: 'pre',
-  async transform(code, id) {
-    if (id.includes('node_modules') || !/\.tsx?$/.test(id) || !/react-native-(reanimated|gesture-handler|worklets)/.test(code)) return null;
-    const result = await transformAsync(code, {
-      filename: id,
-      babelrc: false,
-      configFile: false,
-      sourceMaps: true,
-      parserOpts: { plugins: ['typescript', 'jsx'] },
-      plugins: ['react-native-worklets/plugin'],
-    });
-    return result?.code ? { code: result.code, map: result.map } : null;
-  },
-};
-
 export default defineConfig({
-  plugins: [worklets],
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: {
     alias: [

@@ -1,5 +1,5 @@
 // npm test                  everything that must hold: types, lint, format, unit and component tests, browser journeys
-// npm test -- unit lint     only these parts; the parts are types, lint, format, unit, web (the build), e2e
+// npm test -- unit lint     only these parts; the parts are types, lint, format, web (the build), unit, sweep, e2e, android, ios
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -15,12 +15,13 @@ const commands = {
   lint: [bin('oxlint'), '--type-aware', '--deny-warnings'],
   format: [bin('oxfmt'), '--check'],
   web: [process.execPath, 'scripts/buildWeb.mjs'],
-  unit: [bin('vitest'), 'run'],
+  unit: [bin('vitest'), 'run', '--exclude', 'src/app/sweep/**'],
+  sweep: [bin('vitest'), 'run', 'src/app/sweep'],
   e2e: [bin('playwright'), 'test'],
   android: [bin('expo'), 'export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'],
   ios: [bin('expo'), 'export', '--platform', 'ios', '--no-bytecode', '--no-minify', '--output-dir', 'dist/ios'],
 };
-const all = ['types', 'lint', 'format', 'web', 'unit', 'e2e'];
+const all = ['types', 'lint', 'format', 'web', 'unit', 'sweep', 'e2e'];
 const asked = process.argv.slice(2);
 const wanted = asked[0] === '--with-phones' ? [...all, 'android', 'ios'] : asked.length ? asked : all;
 const unknown = wanted.filter(name => !commands[name]);
@@ -68,7 +69,7 @@ const together = names => Promise.all(names.filter(name => wanted.includes(name)
 if (wanted.includes('e2e')) ensureBrowser();
 await together(['types', 'lint', 'format', 'web']);
 await together(['unit', 'android']);
-await together(['ios']);
+await together(['sweep', 'ios']);
 await together(['e2e']);
 
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -1,7 +1,7 @@
 import 'expo-modules-core'; // installs globalThis.expo, which expo-video and others extend when imported
 import { cleanup } from '@testing-library/react';
 
-// What jsdom lacks and react-native-web, reanimated and gesture-handler ask for.
+// What jsdom lacks and react-native-web asks for.
 window.matchMedia ??= media =>
   ({
     media,
@@ -18,8 +18,5 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
-Element.prototype.setPointerCapture ??= () => {};
-Element.prototype.releasePointerCapture ??= () => {};
-Element.prototype.hasPointerCapture ??= () => false;
 
 afterEach(cleanup);
