@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, leaveAndReturn, test } from './app';
 
 const greeting = 'Hej, Bengt';
@@ -19,11 +21,15 @@ test('maintenance comes and goes when the patient returns, without asking for th
 });
 
 test('an app that is too old shows the way to the store until it is accepted again', async ({ openAs, server }) => {
-  const page = await openAs('knee');
-  await expect(page.getByText(greeting)).toBeVisible();
   await server.steer('PATCH', 'settings', { lowest_version: '99.0.0' });
-  await leaveAndReturn(page);
+  await server.rule({ path: '/stand-in/store_version', delay_ms: 1000 });
+  const storeAnswered = (page: Page) => page.waitForResponse(/store_version/);
+  const page = await openAs('knee');
+  await storeAnswered(page);
   await expect(page.getByText('Dags att uppdatera appen')).toBeVisible();
+  await page.waitForTimeout(200); // what the late answer could have brought back would stand by now
+  await expect(page.getByText('Dags att uppdatera appen')).toBeVisible();
+
   await server.steer('PATCH', 'settings', { lowest_version: '0.0.0' });
   await leaveAndReturn(page);
   await expect(page.getByText(greeting)).toBeVisible();
@@ -40,23 +46,55 @@ test('one failure of the service at the start offers another try, a later one is
   await expect(page.getByText(greeting)).toBeVisible();
 });
 
-test('a lost sign-in says so once and leads to the first page, with nothing left of the secrets', async ({ openAs, server }) => {
-  const page = await openAs('knee');
-  await expect(page.getByText(greeting)).toBeVisible();
-  await server.steer('POST', 'patients/102/revoke_tokens');
-  await leaveAndReturn(page);
-  await page.getByTestId('alertButton-0').click();
-  await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
-  await page.reload();
-  await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
-});
+async function signIn(page: Page, patient: string, password: string) {
+  await page.getByRole('button', { name: 'Logga in' }).click();
+  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
+  await page.getByLabel('Lösenord').fill(password);
+  await page.getByTestId('doLogin').click();
+}
+
+for (const [next, name] of [
+  ['knee', 'Bengt'],
+  ['hip', 'Cecilia'],
+] as const) {
+  const finds = next === 'knee' ? 'the same patient finds their settings' : 'another patient finds nothing of the first';
+  test(`after a lost sign-in ${finds}`, async ({ openAs, server }) => {
+    const page = await openAs('knee');
+    const lastSummary = () => page.evaluate(() => localStorage.getItem('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID'));
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await expect.poll(lastSummary).not.toBeNull();
+    const kept = await lastSummary();
+
+    await server.steer('POST', 'patients/102/revoke_tokens');
+    await leaveAndReturn(page);
+    await expect(page.getByText('Du har loggats ut')).toBeVisible();
+    await leaveAndReturn(page);
+    await expect(page.getByTestId('alertButton-0')).toHaveCount(1);
+    await page.getByTestId('alertButton-0').click();
+    await signIn(page, next, server.password);
+    await expect(page.getByText(`Hej, ${name}`)).toBeVisible();
+    expect(await lastSummary()).toBe(next === 'knee' ? kept : null);
+  });
+}
 
 test('a link from outside opens once, after signing in', async ({ page, server }) => {
   await page.goto('/#/app/activity/functionality');
-  await page.getByRole('button', { name: 'Logga in' }).click();
-  await page.getByLabel('E-postadress').fill('today@example.com');
-  await page.getByLabel('Lösenord').fill(server.password);
-  await page.getByTestId('doLogin').click();
-  await expect(page.getByText('Res dig i 30 sekunder').first()).toBeVisible();
+  await signIn(page, 'today', server.password);
+  await expect(page.getByRole('button', { name: 'Starta testet' })).toBeVisible();
   expect(page.url()).not.toContain('functionality');
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'I dag' })).toBeVisible();
+});
+
+test('a language whose words cannot be fetched is told, and can be chosen again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Sverige' }).click();
+  await page.route(/\.js$/, route => route.abort());
+  await page.getByRole('button', { name: 'France' }).click();
+  await expect(page.getByRole('dialog', { name: 'Ingen internetanslutning' })).toBeVisible();
+  await page.unroute(/\.js$/);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'France' }).click();
+  await expect(page.getByRole('button', { name: 'Se connecter' })).toBeVisible();
 });

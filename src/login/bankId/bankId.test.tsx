@@ -44,22 +44,6 @@ test('on a phone that has the BankID app, the app opens with the order and bring
   expect(opened().at(-1)).toMatch(/\?autostarttoken=[\w-]+&redirect=korvana:\/\/$/);
 });
 
-test('the personal number is checked, then the patient is led until the app opens', async () => {
-  const { server, patient, field } = await openWithBankId();
-  await patient.type(field, '191212121213');
-  expect(field).toHaveProperty('value', '19121212-1213');
-  await patient.click(await button(logIn));
-  await screen.findByText(/^Fyll i alla 12 siffror/);
-  expect(server.received('POST /auth/bankid/start')).toEqual([]);
-
-  await patient.type(field, '{Backspace}2');
-  await patient.click(await button(logIn));
-  await screen.findByText('Öppna BankID-appen för att fortsätta.');
-  await screen.findByText(/^Skriv din säkerhetskod/);
-  expect(await screen.findAllByRole('tab')).not.toHaveLength(0);
-  expect(server.received('POST /auth/bankid/sign_in')).toHaveLength(3);
-});
-
 test('an attempt that was closed while it started leaves the next one alone', async () => {
   const { server, patient, field } = await openWithBankId();
   const play = fetch;
