@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
 import { useMemo } from 'react';
 
-import { AsyncError, WrappedError } from '@/core/errors';
+import { AsyncError, isTransient, WrappedError } from '@/core/errors';
 import { go } from '@/core/navigation/go';
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { AppActions, ErrorDialogParams, RootActions } from '@/core/root/actions';
@@ -62,7 +62,7 @@ export function createRootActions(navigation: RootNavigation, appActions: AppAct
       } else if (error instanceof UnauthorizedError) {
         analytics.trackAppError(error, 'Unauthorized');
         appActions.authenticationLost();
-      } else if (error instanceof AsyncError && error.isTransient) {
+      } else if (isTransient(error)) {
         reportError(new TransientAsyncError(error), 'warn');
         showError(error, error instanceof RequestError ? offlineTexts : defaultTexts, params);
       } else if (error instanceof AsyncError) {

@@ -17,6 +17,9 @@ export class AsyncError extends WrappedError {
   }
 }
 
+/** Whether trying the same again may help. */
+export const isTransient = (error: unknown): boolean => error instanceof AsyncError && error.isTransient;
+
 /** A failed exchange with a server. Subclasses that are no use trying again say so. */
 export class NetworkError extends AsyncError {
   constructor(message = '', cause?: unknown, { name = 'NetworkError', isTransient = true } = {}) {

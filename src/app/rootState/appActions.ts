@@ -1,6 +1,6 @@
 import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
 import { isSelectableMarket } from '@/core/config/markets';
-import { AsyncError } from '@/core/errors';
+import { isTransient } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
 import { configureApi, type NetworkConfig } from '@/core/server/api';
@@ -42,20 +42,11 @@ export function createAppActions(store: RootStore): AppActions {
     dispatch({ type: 'setFatalError' });
   }
 
-  async function orFatal(place: string, steps: () => Promise<void>) {
+  async function orFatal(place: string, steps: () => Promise<void>, isForCaller: (error: unknown) => boolean = () => false) {
     try {
       await steps();
     } catch (error) {
-      fatalError(place, error);
-    }
-  }
-
-  /** A language that could not be fetched is for the patient to try again. */
-  async function orTryAgain(place: string, steps: () => Promise<void>) {
-    try {
-      await steps();
-    } catch (error) {
-      if (error instanceof AsyncError && error.isTransient) throw error;
+      if (isForCaller(error)) throw error;
       fatalError(place, error);
     }
   }
@@ -76,22 +67,30 @@ export function createAppActions(store: RootStore): AppActions {
 
   return {
     changeMarket: market =>
-      orTryAgain('actions.changeMarket', async () => {
-        if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
-        await removeStorageValue('SELECTED_LOCALE');
-        const appConfig = await getAppConfig(market);
-        adoptConfig(appConfig);
-        await mergeConfig(appConfig);
-        analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market });
-        await Optimizely.setUserAttributes({ market });
-      }),
+      orFatal(
+        'actions.changeMarket',
+        async () => {
+          if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
+          await removeStorageValue('SELECTED_LOCALE');
+          const appConfig = await getAppConfig(market);
+          adoptConfig(appConfig);
+          await mergeConfig(appConfig);
+          analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market });
+          await Optimizely.setUserAttributes({ market });
+        },
+        isTransient, // the words of the new language could not be fetched
+      ),
 
     changeLocale: locale =>
-      orTryAgain('actions.changeLocale', async () => {
-        await setStorageValue('SELECTED_LOCALE', locale);
-        const appConfig = await getAppConfig(getState().appConfig?.market);
-        await mergeConfig({ ...appConfig, locale });
-      }),
+      orFatal(
+        'actions.changeLocale',
+        async () => {
+          await setStorageValue('SELECTED_LOCALE', locale);
+          const appConfig = await getAppConfig(getState().appConfig?.market);
+          await mergeConfig({ ...appConfig, locale });
+        },
+        isTransient, // the words of the new language could not be fetched
+      ),
 
     async authenticate(roots, { authHeaders, refreshToken }, identify = true) {
       const api = configureApi(getNetworkConfig(roots, authHeaders));

@@ -1,5 +1,5 @@
 import { getStatusPageData } from '@/core/config/statusPage';
-import { AsyncError } from '@/core/errors';
+import { isTransient } from '@/core/errors';
 import type { AppActions } from '@/core/root/actions';
 import { Status } from '@/core/root/status';
 import { configureApi } from '@/core/server/api';
@@ -37,7 +37,7 @@ export async function refreshRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'mergeState', user, statusPageData });
   } catch (error) {
     if (error instanceof UnauthorizedError) actions.authenticationLost();
-    else if (error instanceof AsyncError && error.isTransient) reportError(new TransientLoadError(error), 'warn');
+    else if (isTransient(error)) reportError(new TransientLoadError(error), 'warn');
     else actions.fatalError('actions.refreshRootState', error);
   }
 }

@@ -1,7 +1,7 @@
 import { appVersionCheck, checkAppVersion } from '@/core/config/appVersion';
 import type { AppConfig } from '@/core/config/appConfig';
 import type { Market } from '@/core/config/markets';
-import { AsyncError } from '@/core/errors';
+import { isTransient } from '@/core/errors';
 import { configurePublicApi } from '@/core/server/api';
 import { UpgradeRequiredError } from '@/core/server/errors';
 import { reportError } from '@/core/telemetry/trace';
@@ -28,6 +28,6 @@ export async function getVersionInformation({ dispatch }: RootStore, market: Mar
     const { version, needsUpdate } = await checkAppVersion(market);
     dispatch({ type: 'mergeState', versionInformation: { latestVersion: version, currentVersion: device.version, needsUpdate } });
   } catch (error) {
-    reportError(new GetVersionInformationError(error), error instanceof AsyncError && error.isTransient ? 'warn' : 'error');
+    reportError(new GetVersionInformationError(error), isTransient(error) ? 'warn' : 'error');
   }
 }
