@@ -16,6 +16,7 @@ import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors } from '@/design-system/tokens/colors';
 import { Gradients } from '@/design-system/tokens/gradients';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H3 } from '@/design-system/typography/H3';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -63,7 +64,7 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
       <ScrollView
         bounces={false}
         scrollEnabled={!fullscreen}
-        contentContainerStyle={fullscreen ? styles.fill : { paddingBottom: 88 + bottom }}
+        contentContainerStyle={fullscreen ? styles.fill : [readingColumn, { paddingBottom: 88 + bottom }]}
       >
         <VideoPlayer
           videoUrl={exercise.video_file_url}

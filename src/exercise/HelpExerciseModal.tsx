@@ -10,6 +10,7 @@ import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Gradients } from '@/design-system/tokens/gradients';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 
@@ -20,7 +21,7 @@ export function HelpExerciseModal({ navigation }: NativeStackScreenProps<Exercis
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={{ paddingBottom: 96 + bottom }}>
+      <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={[readingColumn, { paddingBottom: 96 + bottom }]}>
         <Image source={picture} contentFit="cover" aria-hidden style={styles.picture} />
         <View style={styles.texts}>
           <H2 translate="TRANSLATION.EXERCISE_HELP.HEADER" />

@@ -7,6 +7,7 @@ import { TouchRoom } from '@/design-system/buttons/TouchRoom';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { useTranslate } from '@/localisation/useTranslate';
@@ -79,9 +80,9 @@ const styles = StyleSheet.create({
     paddingVertical: SpacingScale.sm2,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SpacingScale.md },
+  row: { ...readingColumn, flexDirection: 'row', alignItems: 'flex-start', gap: SpacingScale.md },
   title: { flex: 1 },
   close: { marginTop: 6 },
-  details: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.sm },
+  details: { ...readingColumn, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.sm },
   premium: { alignSelf: 'flex-start', marginTop: SpacingScale.xsm },
 });

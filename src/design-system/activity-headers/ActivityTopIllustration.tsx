@@ -13,6 +13,7 @@ import referral from '@/assets/images/activities/referral-large.svg';
 import weeklyReport from '@/assets/images/activities/weekly-report-large.svg';
 import type { ActivityTypeEnum } from '@/core/activities/activity';
 import { ScreenTopIllustration } from '@/design-system/layout/ScreenTopIllustration';
+import { widestPhone } from '@/design-system/tokens/widths';
 
 import { PopupHeader } from './PopupHeader';
 
@@ -22,7 +23,7 @@ interface Illustration {
   size?: { width: number; height: number };
 }
 
-const screenWidth = Dimensions.get('window').width;
+const screenWidth = Math.min(Dimensions.get('window').width, widestPhone);
 
 const illustrations: Partial<Record<ActivityTypeEnum, Illustration>> = {
   w1_health_report: { picture: questionnaire },

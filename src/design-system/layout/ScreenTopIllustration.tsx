@@ -33,7 +33,8 @@ export function ScreenTopIllustration({ blob, icon, illustrationUri }: ScreenTop
 
 const styles = StyleSheet.create({
   column: { width: '100%' },
-  box: { width: '100%', aspectRatio: 180 / 101 },
+  // In wide windows the texts below stay in view.
+  box: { width: '100%', aspectRatio: 180 / 101, maxHeight: 240 },
   picture: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { Glyph } from '@/design-system/icons/Glyph';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 
@@ -35,5 +36,5 @@ export function AttestationIntro({ navigation }: NativeStackScreenProps<Attestat
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1 },
-  texts: { flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.lg },
+  texts: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.lg },
 });

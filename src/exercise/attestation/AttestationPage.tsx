@@ -6,6 +6,7 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 /** A question of the attestation on its card, and the way on below it. */
 export function AttestationPage({ children, button }: { children: ReactNode; button?: ReactNode }) {
@@ -24,7 +25,7 @@ export function AttestationPage({ children, button }: { children: ReactNode; but
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._5 },
   fill: { flex: 1 },
-  content: { flexGrow: 1, padding: SpacingScale.md },
+  content: { ...readingColumn, flexGrow: 1, padding: SpacingScale.md },
   card: { gap: SpacingScale.md },
   spacer: { flexGrow: 1, minHeight: SpacingScale.lg },
 });

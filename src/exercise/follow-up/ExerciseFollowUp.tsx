@@ -11,6 +11,7 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { H5 } from '@/design-system/typography/H5';
@@ -134,7 +135,7 @@ export function ExerciseFollowUp() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: SpacingScale.xl },
+  content: { ...readingColumn, paddingBottom: SpacingScale.xl },
   heading: { textAlign: 'center', marginBottom: SpacingScale.md2 },
   advice: { textAlign: 'center', marginTop: SpacingScale.md2 },
   question: { textAlign: 'center', marginTop: 30, marginBottom: 20 },

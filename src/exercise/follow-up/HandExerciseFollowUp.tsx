@@ -7,6 +7,7 @@ import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { H5 } from '@/design-system/typography/H5';
@@ -55,7 +56,7 @@ export function HandExerciseFollowUp() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
-  content: { flexGrow: 1, justifyContent: 'space-between', gap: SpacingScale.lg, paddingBottom: SpacingScale.lg },
+  content: { ...readingColumn, flexGrow: 1, justifyContent: 'space-between', gap: SpacingScale.lg, paddingBottom: SpacingScale.lg },
   heading: { textAlign: 'center', marginBottom: SpacingScale.md },
   body: { marginVertical: SpacingScale.sm },
 });

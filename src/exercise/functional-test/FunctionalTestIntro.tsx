@@ -13,6 +13,7 @@ import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
 import { useTranslate } from '@/localisation/useTranslate';
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   dark: { flex: 1, backgroundColor: Colors.black },
   fill: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { ...readingColumn, flexGrow: 1 },
   film: { width: '100%', aspectRatio: 16 / 9 },
   texts: { flexGrow: 1, paddingHorizontal: SpacingScale.md, paddingBottom: SpacingScale.lg },
 });

@@ -20,6 +20,7 @@ import { TitleBar, titleBarHeight } from '@/design-system/guided/TitleBar';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 import { GetStartedContentContainer } from './GetStartedContentContainer';
 import { useGetStartedContext } from './getStartedContext';
@@ -70,7 +71,7 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
       <KeyboardAwareScrollView
         key={current}
         style={styles.fill}
-        contentContainerStyle={{ paddingTop: top + titleBarHeight, paddingBottom: bottom + 88 }}
+        contentContainerStyle={[readingColumn, { paddingTop: top + titleBarHeight, paddingBottom: bottom + 88 }]}
       >
         <PageIndicator currentStep={current} totalSteps={slides.length} />
         <Fade visible variant={FadeVariant.FADE_IN} duration={750} easing={Easing.inOut(Easing.sin)}>

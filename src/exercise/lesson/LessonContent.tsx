@@ -6,6 +6,7 @@ import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H4 } from '@/design-system/typography/H4';
 
 import { LessonPicture } from './LessonPicture';
@@ -43,4 +44,4 @@ export function LessonContent({ blocks }: { blocks: Block[] }) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: SpacingScale.sm, paddingHorizontal: SpacingScale.lg } });
+const styles = StyleSheet.create({ column: { ...readingColumn, gap: SpacingScale.sm, paddingHorizontal: SpacingScale.lg } });

@@ -7,6 +7,7 @@ import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { blue, Colors, green, red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 
@@ -41,37 +42,40 @@ export function QuizQuestion({ question, onAnswerSelected, onTipRequested }: Qui
   }
 
   return (
-    <View style={styles.card}>
-      <View style={[styles.title, titleLooks[state]]}>
-        <HTML source={{ html: title }} baseStyle={[TextPresets.H4, styles.centred]} />
-      </View>
-      {answers.map(({ text, correct }, index) => (
-        <KeyboardDismissingPressable
-          key={index}
-          aria-pressed={selected === index}
-          onPress={() => onAnswerPressed(correct, index)}
-          style={styles.answer}
-        >
-          <AnswerIcon selected={selected === index} correct={correct} />
-          <Body style={styles.answerText}>
-            <BodyBold>{letters[index]}</BodyBold>
-            {text}
-          </Body>
-        </KeyboardDismissingPressable>
-      ))}
-      <View style={styles.result}>
-        <View aria-live="polite" style={styles.resultText}>
-          {state === AnswerState.ANSWERED_CORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.CORRECT_ANSWER" />}
-          {state === AnswerState.ANSWERED_INCORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.WRONG_ANSWER" />}
+    <View style={styles.column}>
+      <View style={styles.card}>
+        <View style={[styles.title, titleLooks[state]]}>
+          <HTML source={{ html: title }} baseStyle={[TextPresets.H4, styles.centred]} />
         </View>
-        {tip_description && onTipRequested && <TipButton animate={state === AnswerState.ANSWERED_INCORRECTLY} onPress={onTipRequested} />}
+        {answers.map(({ text, correct }, index) => (
+          <KeyboardDismissingPressable
+            key={index}
+            aria-pressed={selected === index}
+            onPress={() => onAnswerPressed(correct, index)}
+            style={styles.answer}
+          >
+            <AnswerIcon selected={selected === index} correct={correct} />
+            <Body style={styles.answerText}>
+              <BodyBold>{letters[index]}</BodyBold>
+              {text}
+            </Body>
+          </KeyboardDismissingPressable>
+        ))}
+        <View style={styles.result}>
+          <View aria-live="polite" style={styles.resultText}>
+            {state === AnswerState.ANSWERED_CORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.CORRECT_ANSWER" />}
+            {state === AnswerState.ANSWERED_INCORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.WRONG_ANSWER" />}
+          </View>
+          {tip_description && onTipRequested && <TipButton animate={state === AnswerState.ANSWERED_INCORRECTLY} onPress={onTipRequested} />}
+        </View>
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: SpacingScale.md, borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
+  column: { ...readingColumn, paddingHorizontal: SpacingScale.md },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Colors.white },
   title: { padding: SpacingScale.lg },
   centred: { textAlign: 'center' },
   answer: {

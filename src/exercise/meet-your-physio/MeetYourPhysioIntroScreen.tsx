@@ -16,6 +16,7 @@ import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { H4 } from '@/design-system/typography/H4';
@@ -56,7 +57,7 @@ export function MeetYourPhysioIntroScreen() {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={{ paddingBottom }}>
+      <ScrollView contentContainerStyle={[readingColumn, { paddingBottom }]}>
         <TherapistPhoto address={therapist?.avatars?.large} />
         <View style={styles.texts}>
           <View>

@@ -9,6 +9,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 
@@ -49,5 +50,5 @@ export function PhysicalExaminationBooked() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, gap: SpacingScale.sm, paddingTop: SpacingScale.lg },
-  texts: { flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.md },
+  texts: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.md },
 });

@@ -15,6 +15,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn, widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 
@@ -22,9 +23,6 @@ import { usePhysicalExaminationContext, type PhysicalExaminationStack } from './
 import { QuietButton } from './QuietButton';
 
 const type = 'physical_examination' satisfies CompletableActivityType;
-
-/** In wide windows the drawing stays as large as on a phone. */
-const widestPhone = 430;
 
 /** Notes that the patient has seen this page, so that the next "Not yet" asks about an appointment. */
 function useNoteSeen({ addListener }: NativeStackScreenProps<PhysicalExaminationStack, 'Intro'>['navigation']) {
@@ -80,5 +78,5 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, gap: SpacingScale.sm },
-  texts: { flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.md },
+  texts: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.md },
 });

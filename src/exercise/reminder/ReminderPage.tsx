@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 /** A page below a picture that reaches up to the display's edge. */
 export function ReminderPage({ picture, children }: { picture: number; children: ReactNode }) {
@@ -24,7 +25,7 @@ export function ReminderPage({ picture, children }: { picture: number; children:
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1 },
+  content: { ...readingColumn, flexGrow: 1 },
   band: { backgroundColor: blue._10 },
   picture: { width: '100%', aspectRatio: 1 / 0.56 },
 });
