@@ -9,7 +9,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { fontFamilyByWeight } from '@/design-system/typography/fonts';
 
 import { nextCue, parseCaption, type CaptionCue, type CaptionFile, type HeldCue } from './captions';
-import { useVideo } from './videoContext';
+import { showsControls, useVideo } from './videoContext';
 
 /** The film plays on without captions when they can't be had. */
 function useCaptions(url: string) {
@@ -46,27 +46,34 @@ export function CaptionOverlay({ url, isFullScreen }: { url: string; isFullScree
   if (current !== held) setHeld(current);
 
   const { cue, shown } = current;
-  if (!cue) return null;
+  if (!video || !cue) return null;
   return (
-    <View style={[styles.place, heightOf(cue)]}>
-      <Fade visible={shown} duration={400}>
-        <View
-          style={[
-            styles.box,
-            isFullScreen
-              ? { marginHorizontal: SpacingScale.xxl, marginBottom: insets.bottom }
-              : { marginHorizontal: SpacingScale.xsm, marginBottom: SpacingScale.xsm },
-          ]}
-        >
-          <Text style={[styles.text, { fontSize: Math.min((14 * width) / 350, 24), maxWidth: (width * cue.size) / 100 }]}>{cue.text}</Text>
-        </View>
-      </Fade>
+    <View style={[styles.picture, showsControls(video) && styles.aboveControls]}>
+      <View style={[styles.place, heightOf(cue)]}>
+        <Fade visible={shown} duration={400}>
+          <View
+            style={[
+              styles.box,
+              isFullScreen
+                ? { marginHorizontal: SpacingScale.xxl, marginBottom: insets.bottom }
+                : { marginHorizontal: SpacingScale.xsm, marginBottom: SpacingScale.xsm },
+            ]}
+          >
+            <Text style={[styles.text, { fontSize: Math.min((14 * width) / 350, 24), maxWidth: (width * cue.size) / 100 }]}>
+              {cue.text}
+            </Text>
+          </View>
+        </Fade>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // The progress bar lies below.
+  aboveControls: { bottom: 36 },
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   box: { padding: SpacingScale.xsm, borderRadius: 8, backgroundColor: '#00000055' },
   text: { color: Colors.white, fontFamily: fontFamilyByWeight[500], textAlign: 'center' },
 });

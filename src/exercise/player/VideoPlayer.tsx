@@ -53,6 +53,7 @@ export function VideoPlayer({
   const [created, setCreated] = useState(false);
   const [started, setStarted] = useState(false);
   const [paused, setPaused] = useState(false);
+  const [touched, setTouched] = useState(false);
   const [scrubbing, setScrubbing] = useState(false);
   const [muted, setMuted] = useState(false);
   const [duration, setDuration] = useState<number>();
@@ -89,6 +90,7 @@ export function VideoPlayer({
     thumbnailOpacity.setValue(1);
     setThumbnailShown(true);
     setStarted(false);
+    setTouched(false);
     setPosition(0);
     video.current?.seek(0);
   }
@@ -101,12 +103,14 @@ export function VideoPlayer({
 
   const controls = {
     paused,
+    touched,
     scrubbing,
     muted,
     fullscreen,
     progress: position / (duration ?? 0),
     duration: duration ?? 0,
     pause: setPaused,
+    touch: setTouched,
     scrub: setScrubbing,
     mute: setMuted,
     toggleFullscreen,

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -19,7 +19,7 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { ProgressBar } from './ProgressBar';
-import { useVideo } from './videoContext';
+import { showsControls, useVideo } from './videoContext';
 
 interface ControlProps {
   label: TranslationKey;
@@ -56,8 +56,7 @@ function useHideTimer(hide: () => void) {
 export function VideoPlayerControls() {
   const translate = useTranslate();
   const video = useVideo();
-  const [touched, setTouched] = useState(false);
-  const hiding = useHideTimer(() => setTouched(false));
+  const hiding = useHideTimer(() => video?.touch(false));
   if (!video) return null;
 
   const { paused, muted, fullscreen } = video;
@@ -80,10 +79,10 @@ export function VideoPlayerControls() {
       <KeyboardDismissingPressable
         testID="videoControlsToggle"
         aria-label={translate('TRANSLATION.PLAYER.CONTROLS')}
-        onPress={using(() => setTouched(!touched))}
+        onPress={using(() => video.touch(!video.touched))}
         style={StyleSheet.absoluteFill}
       />
-      <Fade visible={touched || paused} duration={300} style={styles.layer}>
+      <Fade visible={showsControls(video)} duration={300} style={styles.layer}>
         <View style={styles.dim} />
         <SafeAreaView style={styles.rows}>
           <View style={styles.row} />

@@ -3,6 +3,8 @@ import { createContext, useContext } from 'react';
 /** What the layers over a film read, and what they can do with it. */
 export interface VideoContextValue {
   paused: boolean;
+  /** Whether the patient has touched the film or its controls a moment ago. */
+  touched: boolean;
   scrubbing: boolean;
   muted: boolean;
   fullscreen: boolean;
@@ -11,6 +13,7 @@ export interface VideoContextValue {
   /** Seconds. */
   duration: number;
   pause(paused: boolean): void;
+  touch(touched: boolean): void;
   scrub(scrubbing: boolean): void;
   mute(muted: boolean): void;
   forward(): void;
@@ -21,6 +24,9 @@ export interface VideoContextValue {
 }
 
 export const VideoContext = createContext<VideoContextValue | null>(null);
+
+/** Controls stay in view for as long as the film is paused. */
+export const showsControls = ({ touched, paused }: VideoContextValue) => touched || paused;
 
 /** Null outside a player. */
 export const useVideo = () => useContext(VideoContext);
