@@ -5,11 +5,13 @@ import { useGetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { blue } from '@/design-system/tokens/colors';
 
 import { BankIdLoginView, useBankIdSignIn } from './bankId/useBankIdSignIn';
-import { BankIdPersonalNumberScreen } from './BankIdPersonalNumberScreen';
 import { LandingLayout, landingButton } from './parts/LandingLayout';
+
+const BankIdPersonalNumberScreen = lazyScreen(() => import('./BankIdPersonalNumberScreen'));
 
 const screenNames = {
   [BankIdLoginView.LANDING]: 'BankId Landing',

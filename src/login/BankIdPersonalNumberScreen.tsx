@@ -39,7 +39,7 @@ interface BankIdPersonalNumberScreenProps {
 }
 
 /** Asks for the personal number of a patient whose BankID is on another device. */
-export function BankIdPersonalNumberScreen({ loading, onLogin, onCancel }: BankIdPersonalNumberScreenProps) {
+export default function BankIdPersonalNumberScreen({ loading, onLogin, onCancel }: BankIdPersonalNumberScreenProps) {
   const { top } = useSafeAreaInsets();
   const { data: remembered } = useGetStorageValue('PERSONAL_NUMBER');
   const { mutate: store } = useSetStorageValue('PERSONAL_NUMBER');

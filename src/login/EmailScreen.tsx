@@ -31,7 +31,7 @@ import { ResetPassWordInstructions } from './parts/ResetPassWordInstructions';
 const passwordRules = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' } as const];
 
 /** Signs in with e-mail and password. */
-export function EmailScreen({ route, navigation }: NativeStackScreenProps<LoginStack, 'Email'>) {
+export default function EmailScreen({ route, navigation }: NativeStackScreenProps<LoginStack, 'Email'>) {
   const appConfig = useAppConfig();
   const publicAuthApi = usePublicAuthApi();
   const { authenticate } = useAppActions();

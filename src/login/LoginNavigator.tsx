@@ -5,10 +5,10 @@ import { WrappedError } from '@/core/errors';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
 import { reportError } from '@/core/telemetry/trace';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 
 import { BankIdLandingScreen } from './BankIdLandingScreen';
 import { EmailLandingScreen } from './EmailLandingScreen';
-import { EmailScreen } from './EmailScreen';
 import type { LoginStack } from './loginStack';
 import { UnsupportedUserScreen } from './UnsupportedUserScreen';
 import { UsEmailLandingScreen } from './UsEmailLandingScreen';
@@ -18,6 +18,8 @@ export class UniversalLinkError extends WrappedError {
     super('UniversalLinkError', message);
   }
 }
+
+const EmailScreen = lazyScreen(() => import('./EmailScreen'));
 
 const Stack = createNativeStackNavigator<LoginStack>();
 const landing = { animation: 'none' } as const;
