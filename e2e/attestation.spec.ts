@@ -1,0 +1,62 @@
+import { expect, test, type Server } from './app';
+
+test.use({ market: 'US', locale: 'en-US' });
+
+const forms = '/web/patients/*/attestation_forms/*';
+const patient = 137;
+const liveIn = (server: Server, code: string) =>
+  server.steer('PATCH', `patients/${patient}`, { user: { patient_profile: { us_state: { code } } } });
+
+test('in Virginia, a patient with a provider names them and agrees to both terms', async ({ openAs, server }) => {
+  const page = await openAs('us-trial');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  await page.getByText('Patient attestation').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('radio', { name: 'Yes' }).click();
+
+  await page.getByPlaceholder('Provider first name').fill('Ann');
+  await page.getByPlaceholder('Provider last name').fill('Lee');
+  const phone = page.getByPlaceholder('Provider phone number');
+  await phone.fill('555-0123');
+  await page.getByRole('button', { name: 'Next' }).click();
+  const refusal = page.getByText('Invalid phone number: use digits only');
+  await expect(refusal).toBeVisible();
+  await phone.fill('');
+  await expect(refusal).toBeHidden();
+  await phone.fill('5550123');
+  await page.getByRole('button', { name: 'Next' }).click();
+
+  const complete = page.getByRole('button', { name: 'Complete' });
+  await page.getByRole('checkbox').first().click();
+  await expect(complete).toBeDisabled();
+  await page.getByRole('checkbox').last().click();
+  await complete.click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  expect((await server.received('PUT', forms)).map(({ body }) => body)).toEqual([
+    {
+      in_professional_oa_care: true,
+      care_limit_referral_consent: true,
+      forward_medical_data_consent: true,
+      provider_first_name: 'Ann',
+      provider_last_name: 'Lee',
+      provider_phone: '5550123',
+    },
+  ]);
+});
+
+test('in Louisiana, "No" is all that is asked; where nothing is known to ask, the flow closes', async ({ openAs, server }) => {
+  await liveIn(server, 'CA');
+  const page = await openAs('us-trial');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  const card = page.getByText('Patient attestation');
+  await card.click();
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();
+
+  await liveIn(server, 'LA');
+  await page.reload();
+  await card.click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('radio', { name: 'No' }).click();
+  await expect(page.getByText(/^Thank you! Nothing more to do/)).toBeVisible();
+  expect((await server.received('PUT', forms)).map(({ body }) => body)).toEqual([{ in_professional_oa_care: false }]);
+});
