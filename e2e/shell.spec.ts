@@ -98,3 +98,13 @@ test('a language whose words cannot be fetched is told, and can be chosen again'
   await page.getByRole('button', { name: 'France' }).click();
   await expect(page.getByRole('button', { name: 'Se connecter' })).toBeVisible();
 });
+
+test('a page that cannot be fetched says so, and leads back', async ({ page }) => {
+  await page.route(/SignupSwitchNavigator/, route => route.abort());
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skapa konto' }).click();
+  await expect(page.getByText('Ingen internetanslutning')).toBeVisible();
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await page.getByRole('button', { name: 'Logga in' }).click();
+  await expect(page.getByLabel('E-postadress')).toBeVisible();
+});

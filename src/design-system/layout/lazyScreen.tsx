@@ -1,8 +1,12 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TextButton } from '@/design-system/buttons/TextButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 import { loadSharedCode } from '@/platform/sharedCode';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
@@ -41,9 +45,20 @@ export function lazyScreen<Props extends object>(load: Load<Props>): FunctionCom
     }, [Screen, failed]);
 
     if (Screen) return <Screen {...props} />;
-    if (failed) return <LoadFailed onRetry={() => setFailed(false)} />;
+    if (failed) return <FetchFailed onRetry={() => setFailed(false)} />;
     return <Waiting />;
   };
+}
+
+/** Stands in the screen's own place, which may lie dimmed over another. */
+function FetchFailed({ onRetry }: { onRetry: () => void }) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.failed}>
+      <LoadFailed onRetry={onRetry} />
+      {navigation.canGoBack() && <TextButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} style={styles.close} />}
+    </View>
+  );
 }
 
 /** Most screens stand before anybody would notice a wait. */
@@ -58,4 +73,8 @@ function Waiting() {
   return <View style={styles.waiting}>{isLong && <ActivityIndicator size="large" />}</View>;
 }
 
-const styles = StyleSheet.create({ waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  failed: { flex: 1, backgroundColor: Colors.white },
+  close: { alignSelf: 'center', marginBottom: SpacingScale.xl },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});
