@@ -2,6 +2,10 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
+import { checkSettings } from './prepare.mjs';
+
+checkSettings();
+
 const folder = process.argv[2] ?? 'dist/web';
 rmSync(folder, { recursive: true, force: true });
 const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

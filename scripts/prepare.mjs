@@ -1,6 +1,7 @@
 // Makes a fresh machine ready: installs the packages when they are missing or older than what is asked for.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
+import { createRequire } from 'node:module';
 
 export function installPackages() {
   const [major = 0, minor = 0] = process.versions.node.split('.').map(Number);
@@ -16,4 +17,14 @@ export function installPackages() {
     shell: process.platform === 'win32',
   });
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** A wrong setting is told in one sentence, before anything starts. */
+export function checkSettings() {
+  try {
+    createRequire(import.meta.url)('../app.config.js')();
+  } catch (error) {
+    console.error(error.message);
+    process.exit(1);
+  }
 }

@@ -5,9 +5,10 @@ import { spawn } from 'node:child_process';
 import { existsSync, watch } from 'node:fs';
 import { createServer } from 'node:net';
 
-import { installPackages } from './prepare.mjs';
+import { checkSettings, installPackages } from './prepare.mjs';
 
 installPackages();
+checkSettings();
 
 const fast = process.argv.includes('--fast');
 const port = process.env.PORT ?? '3000';
@@ -40,34 +41,50 @@ const run = (args, more = {}) => {
 process.on('exit', () => children.forEach(child => child.kill()));
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
+const url = `http://localhost:${appPort}`;
+async function untilItAnswers(address) {
+  const isReady = () =>
+    fetch(address)
+      .then(({ ok }) => ok)
+      .catch(() => false);
+  while (!(await isReady())) await new Promise(done => setTimeout(done, 100));
+}
+
+/** Open pages load again, so that they show what a changed server answers. */
+async function reloadPages() {
+  await untilItAnswers(`${server}/dev/patients`);
+  const { WebSocket } = await import('ws');
+  const metro = new WebSocket(`ws://localhost:${appPort}/message`);
+  metro.on('open', () => metro.send(JSON.stringify({ version: 2, method: 'reload' }), () => metro.close()));
+  metro.on('error', () => {}); // the app is still starting
+}
+
 const serve = more => run(['--import', 'tsx', 'server/main.ts'], { PORT: port, ...more });
 if (fast) {
   if (!existsSync('dist/web/index.html')) {
-    await new Promise(done => run(['scripts/buildWeb.mjs']).on('exit', done));
+    const status = await new Promise(done => run(['scripts/buildWeb.mjs']).on('exit', done));
+    if (status !== 0) process.exit(status ?? 1);
   }
-  serve({ WEB_ROOT: 'dist/web' });
+  serve({ WEB_ROOT: 'dist/web' }).on('exit', code => process.exit(code ?? 0));
 } else {
   let service = serve();
   let timer;
+  const restart = () => {
+    service = serve();
+    void reloadPages();
+  };
   watch('server', { recursive: true }, () => {
     clearTimeout(timer);
     timer = setTimeout(() => {
-      service.once('exit', () => (service = serve()));
-      if (!service.kill()) service = serve();
+      service.once('exit', restart);
+      if (!service.kill()) restart();
     }, 100);
   });
   // Not `--web`: that ends the whole start where no browser can be opened.
   run([expo, 'start', '--port', appPort]).on('exit', code => process.exit(code ?? 0));
 }
 
-const url = `http://localhost:${appPort}`;
-while (
-  !(await fetch(url).then(
-    answer => answer.ok,
-    () => false,
-  ))
-)
-  await new Promise(done => setTimeout(done, 200));
+await untilItAnswers(url);
 console.log(`\nThe app:    ${url}\nThe server: ${server}\n`);
 if (process.env.BROWSER !== 'none') {
   const open = { darwin: ['open', url], win32: ['cmd', '/c', 'start', '', url] }[process.platform] ?? ['xdg-open', url];
