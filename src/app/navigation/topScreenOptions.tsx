@@ -60,5 +60,9 @@ export function physioBioOptions({ navigation, route }: NativeStackScreenProps<T
   const title = (
     <Overline role="heading" translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.HEADER_SUBTITLE" translateParams={{ profession }} />
   );
-  return { ...header({ title, close }), presentation: 'modal' };
+  return {
+    ...header({ title }),
+    headerRight: () => <CloseButton testID="titleBarCloseButton" onPress={close} />,
+    presentation: 'modal',
+  };
 }

@@ -24,7 +24,7 @@ export function ForcedUpdateScreen() {
     analytics.track(AnalyticEvents.FORCED_UPDATE.UPDATE_PRESSED);
     const address = getAppstoreLink(Platform.OS, buildMarket);
     if (address) await links.open(address).catch(() => {}); // the screen stays, and can be pressed again
-    else console.warn(`Not supporting platform ${Platform.OS}`);
+    else await updates.restart(); // a page has no store: loading it again brings the newest
   }
 
   return (

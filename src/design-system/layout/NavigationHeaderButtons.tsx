@@ -25,16 +25,10 @@ export function BackButton({ onPress }: HeaderButtonProps) {
   );
 }
 
-export function CloseButton({ onPress }: HeaderButtonProps) {
+export function CloseButton({ onPress, testID = 'headerCloseButton' }: HeaderButtonProps & { testID?: string }) {
   const translate = useTranslate();
   return (
-    <TouchableOpacity
-      role="button"
-      aria-label={translate('TRANSLATION.CLOSE')}
-      testID="headerCloseButton"
-      onPress={onPress}
-      style={styles.button}
-    >
+    <TouchableOpacity role="button" aria-label={translate('TRANSLATION.CLOSE')} testID={testID} onPress={onPress} style={styles.button}>
       <View style={styles.picture}>
         <Glyph name="close" size={18} />
       </View>
