@@ -8,7 +8,7 @@ import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import TopNavigator from './TopNavigator';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
-const OnboardingNavigator = lazyScreen(() => import('../screens/PlaceholderScreen'));
+const OnboardingNavigator = lazyScreen(() => import('../screens/PlaceholderWithLogoutScreen'));
 
 /** The home of a patient who has signed up: first the onboarding, then the app. Chosen once, so that its last screens stay. */
 export default function MainNavigator() {

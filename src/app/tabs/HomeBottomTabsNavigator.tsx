@@ -26,7 +26,7 @@ import { useShouldShowMePageBadge } from './updateBadge';
 
 const Tab = createBottomTabNavigator<HomeTabs>();
 const PlaceholderScreen = lazyScreen(() => import('../screens/PlaceholderScreen'));
-const ProfileScreen = lazyScreen(() => import('../screens/ProfilePlaceholderScreen'));
+const ProfileScreen = lazyScreen(() => import('../screens/PlaceholderWithLogoutScreen'));
 
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {

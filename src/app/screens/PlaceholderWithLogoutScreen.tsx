@@ -7,8 +7,8 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 
 import PlaceholderScreen from './PlaceholderScreen';
 
-/** Until My page is there, it offers at least the way out. */
-export default function ProfilePlaceholderScreen() {
+/** Until onboarding and My page are there, they offer at least the way out. */
+export default function PlaceholderWithLogoutScreen() {
   const navigation = useNavigation();
   return (
     <>
