@@ -127,3 +127,10 @@ export async function leaveAndReturn(page: Page) {
     }, state);
   }
 }
+
+/** Everything that crash reports, analytics and the messaging service have been told. */
+export const telemetry = (page: Page) =>
+  page.evaluate(() => {
+    const { platform } = globalThis as unknown as { platform: Record<string, { log: () => unknown }> };
+    return JSON.stringify(['crashReports', 'analytics', 'customerMessaging'].map(name => platform[name]?.log()));
+  });

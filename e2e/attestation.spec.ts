@@ -1,4 +1,4 @@
-import { expect, test, type Server } from './app';
+import { expect, telemetry, test, type Server } from './app';
 
 test.use({ market: 'US', locale: 'en-US' });
 
@@ -17,13 +17,13 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
   await page.getByPlaceholder('Provider first name').fill('Ann');
   await page.getByPlaceholder('Provider last name').fill('Lee');
   const phone = page.getByPlaceholder('Provider phone number');
-  await phone.fill('555-0123');
+  await phone.fill('555-9876');
   await page.getByRole('button', { name: 'Next' }).click();
   const refusal = page.getByText('Invalid phone number: use digits only');
   await expect(refusal).toBeVisible();
   await phone.fill('');
   await expect(refusal).toBeHidden();
-  await phone.fill('5550123');
+  await phone.fill('5559876');
   await page.getByRole('button', { name: 'Next' }).click();
 
   const complete = page.getByRole('button', { name: 'Complete' });
@@ -39,9 +39,10 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
       forward_medical_data_consent: true,
       provider_first_name: 'Ann',
       provider_last_name: 'Lee',
-      provider_phone: '5550123',
+      provider_phone: '5559876',
     },
   ]);
+  expect(await telemetry(page)).not.toMatch(/5559876|"Lee"/);
 });
 
 test('in Louisiana, "No" is all that is asked; where nothing is known to ask, the flow closes', async ({ openAs, server }) => {

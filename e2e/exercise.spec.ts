@@ -1,10 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test, type Server } from './app';
+import { expect, telemetry, test, type Server } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
-const today = 101;
+const withoutPhysio = 107;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
@@ -40,6 +40,7 @@ test.describe('@device far from home', () => {
       { patient_profile: { daily_reminder_time: '07:30', daily_reminder_enabled: true } },
     ]);
     await expect(page.getByText('Hej, Astrid')).toBeVisible();
+    expect(await telemetry(page)).not.toContain(rated.comment);
   });
 
   test('a comment survives a failed save, and a touch beside the wheel takes the time it stands at', async ({ openAs, server }) => {
@@ -125,11 +126,17 @@ test('the functional test counts down, starts over and takes no more repetitions
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([{ functionality: { repetitions: 12 } }]);
 });
 
-test('a lesson is done while the week is not known, and stays open when it could not be saved', async ({ openAs, server }) => {
+test('a lesson is done while the week is not known, and stays open when it could not be saved', async ({ openAs, page, server }) => {
   const lessons = '/web/patients/*/text_lessons/*';
   await server.rule({ path: currentWeek, status: 500, times: 0 });
   await server.rule({ method: 'PUT', path: lessons, status: 500 });
-  const page = await openAs('today');
+  await page.clock.install();
+  await openAs('today');
+  const failure = page.getByRole('dialog', { name: 'Något gick tyvärr fel' }).getByRole('button', { name: 'OK' });
+  await expect(async () => {
+    await page.clock.fastForward(5000); // the week is asked for again and again before the app says so
+    await failure.click({ timeout: 300 });
+  }).toPass();
   await page.getByText('Smärta när du tränar').click();
 
   const answerAll = async () => {
@@ -141,7 +148,7 @@ test('a lesson is done while the week is not known, and stays open when it could
     await page.getByRole('button', { name: /Väljer en lättare variant/ }).click();
   };
   await answerAll();
-  await page.getByRole('dialog', { name: 'Något gick tyvärr fel' }).getByRole('button', { name: 'OK' }).click();
+  await failure.click();
   await button(page, 'Tillbaka').click();
 
   await answerAll();
@@ -150,7 +157,6 @@ test('a lesson is done while the week is not known, and stays open when it could
 });
 
 test('"Not yet" asks about the examination’s appointment from the second time on, until one is booked', async ({ openAs, server }) => {
-  await server.rule({ path: currentWeek, status: 500, times: 0 });
   const page = await openAs('intro');
   const notYet = async () => {
     await page.getByText('Gör en fysisk undersökning').click();
@@ -171,10 +177,8 @@ test('"Not yet" asks about the examination’s appointment from the second time 
 });
 
 test('a patient meets the physiotherapist although nothing is known of them', async ({ openAs, server }) => {
-  await server.rule({ path: '/web/therapists', status: 500, times: 0 });
-  await server.rule({ path: currentWeek, status: 500, times: 0 });
-  await server.steer('POST', `patients/${today}/activities`, { type: 'meet_your_pt' });
-  const page = await openAs('today');
+  await server.steer('POST', `patients/${withoutPhysio}/activities`, { type: 'meet_your_pt' });
+  const page = await openAs('blank');
   await page.getByText('Säg hej').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Klart!')).toBeVisible();
