@@ -82,7 +82,7 @@ export function InstructionCard({ activity, isTimerOn, timerTime, onStartTimer, 
 
 const styles = StyleSheet.create({
   card: { margin: SpacingScale.md, padding: SpacingScale.md, gap: SpacingScale.xsm, borderRadius: 20, backgroundColor: blue._10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: SpacingScale.sm, minHeight: 44 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: SpacingScale.sm },
   picture: { width: 24, height: 24 },
   beside: { marginBottom: 6 },
   unit: { flexShrink: 1, paddingBottom: SpacingScale.xsm },
