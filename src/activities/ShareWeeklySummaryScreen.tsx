@@ -18,6 +18,7 @@ import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDis
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
 import { useTranslate } from '@/localisation/useTranslate';
 import { links } from '@/platform/links';
@@ -93,7 +94,7 @@ export default function ShareWeeklySummaryScreen({ route }: StaticScreenProps<To
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   close: { alignSelf: 'flex-end', width: 44, height: 44, margin: SpacingScale.sm, borderRadius: 22, backgroundColor: dark_blue._10 },
-  badge: { width: '100%', maxWidth: 560, alignSelf: 'center', aspectRatio: 1.904742857142857 },
+  badge: { ...readingColumn, aspectRatio: 1.904742857142857 },
   title: { margin: SpacingScale.lg, textAlign: 'center' },
   ways: { flexDirection: 'row', justifyContent: 'center', gap: SpacingScale.lg },
   icon: { width: 56, height: 56 },

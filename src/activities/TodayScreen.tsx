@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -54,6 +55,7 @@ export default function TodayScreen(props: TodayProps) {
   const { showGroupsActivity } = useGroups();
   const { inviteAFriendShouldShow } = useSharing();
   const isOffline = useIsOffline();
+  const isFocused = useIsFocused();
   const isReloading = useTodayReload(navigation, isOffline);
   const protocolWeek = useCurrentProtocolWeek();
   const { currentWeek, currentDay } = useCurrentWeekAndDay(protocolWeek.data);
@@ -87,13 +89,13 @@ export default function TodayScreen(props: TodayProps) {
   useRequestedActivity(props, lists?.activities);
 
   useEffect(() => {
-    // The page that says that nothing can be loaded needs no dialog above it.
-    if (!protocolWeek.isError || cannotLoad) return;
+    // The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today is not disturbed.
+    if (!protocolWeek.isError || cannotLoad || !isFocused) return;
     go(navigation, 'Error', {
       translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
       translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
     });
-  }, [protocolWeek.isError, cannotLoad, navigation]);
+  }, [protocolWeek.isError, cannotLoad, isFocused, navigation]);
   useEffect(() => {
     if (currentWeek === 1 && currentDay === 1) analytics.track(AnalyticEvents.ONBOARDING.WEEK1_DAY1_VIEWED);
   }, [currentWeek, currentDay]);
@@ -181,5 +183,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._5 },
   list: { paddingBottom: SpacingScale.md },
   empty: { alignSelf: 'center', width: 320, height: 240, marginTop: SpacingScale.xl },
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: { ...readingColumn },
 });

@@ -149,7 +149,7 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  column: { flexGrow: 1, width: '100%', maxWidth: 540, alignSelf: 'center' },
+  column: { flexGrow: 1, ...readingColumn },
   form: { flexGrow: 1, paddingHorizontal: SpacingScale.lg },
   title: { marginBottom: SpacingScale.xl },
   forgotten: { alignSelf: 'flex-end', marginTop: SpacingScale.sm },

@@ -134,7 +134,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
 
 const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: { ...readingColumn },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
   greeting: { flex: 1 },
   day: { flexGrow: 1 },

@@ -51,7 +51,7 @@ export function EndTreatmentHeader({ navigation, patientName }: { navigation: Na
 
 const styles = StyleSheet.create({
   page: { gap: SpacingScale.md2, paddingBottom: SpacingScale.md },
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: { ...readingColumn },
   greeting: { marginBottom: SpacingScale.sm },
   link: { textDecorationLine: 'underline' },
   overline: { marginTop: SpacingScale.md },

@@ -7,6 +7,7 @@ import evening from '@/assets/images/today/header-done.svg';
 import day from '@/assets/images/today/header.svg';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 /** The pictures have this much sky for the phone's status bar. */
 const skyAbove = 60;
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
     backgroundColor: blue._15,
   },
   picture: { position: 'absolute', right: 0, width: 390, height: 360 },
-  words: { width: '100%', maxWidth: 600, alignSelf: 'center', paddingHorizontal: SpacingScale.md },
+  words: { ...readingColumn, paddingHorizontal: SpacingScale.md },
 });

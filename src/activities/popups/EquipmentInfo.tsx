@@ -3,6 +3,7 @@ import { View, StyleSheet } from 'react-native';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -32,6 +33,6 @@ export const EquipmentInfo = ({ header, text, picture, onClose }: EquipmentInfoP
 );
 
 const styles = StyleSheet.create({
-  content: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: SpacingScale.md, padding: SpacingScale.lg },
+  content: { ...readingColumn, gap: SpacingScale.md, padding: SpacingScale.lg },
   button: { alignSelf: 'center' },
 });

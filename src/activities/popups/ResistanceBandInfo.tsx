@@ -10,6 +10,7 @@ import { Card } from '@/design-system/layout/Card';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 
@@ -59,7 +60,7 @@ export function ResistanceBandInfo({ week, joint, picture, onClose, onGoToStore 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { width: '100%', maxWidth: 560, alignSelf: 'center', gap: SpacingScale.lg, padding: SpacingScale.lg },
+  content: { ...readingColumn, gap: SpacingScale.lg, padding: SpacingScale.lg },
   card: { alignItems: 'center', gap: SpacingScale.md },
   centred: { textAlign: 'center' },
   band: { width: '100%', aspectRatio: 1.8 },

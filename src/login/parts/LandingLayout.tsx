@@ -7,6 +7,7 @@ import picture from '@/assets/images/login/landing.svg';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H1 } from '@/design-system/typography/H1';
 
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   column: { flexGrow: 1 },
   picture: { flexGrow: 1, minHeight: 140, backgroundColor: blue._10 },
-  words: { width: '100%', maxWidth: 540, alignSelf: 'center', paddingTop: MARGIN, paddingHorizontal: MARGIN },
+  words: { ...readingColumn, paddingTop: MARGIN, paddingHorizontal: MARGIN },
   title: { textAlign: 'center', marginBottom: SpacingScale.sm },
   subtitle: { textAlign: 'center', marginBottom: SpacingScale.lg },
 });
