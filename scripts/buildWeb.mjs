@@ -15,10 +15,7 @@ const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'ex
 });
 if (status !== 0) process.exit(status ?? 1);
 
-// What several screens share is fetched with the first of them, not with the sign-in page.
+// What several screens share is fetched with the first of them: fetched ahead, it would hold up the sign-in page on slow lines.
 const page = `${folder}/index.html`;
 const html = readFileSync(page, 'utf8');
-writeFileSync(
-  page,
-  html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" rel="prefetch" as="script" href="$1">'),
-);
+writeFileSync(page, html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" href="$1">'));

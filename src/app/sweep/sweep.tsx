@@ -135,7 +135,9 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
     await vi.advanceTimersByTimeAsync(step);
     await settle(failing.underWay);
   }
-  document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load'))); // as browsers do, whatever came
+  // The test page fetches neither: a frame tells that it has loaded whatever came, a picture that it never will.
+  document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load')));
+  document.querySelectorAll('img').forEach(picture => picture.dispatchEvent(new Event('error')));
   await settle(failing.underWay);
   return container ? verdict((container.getCurrentRoute()?.name ?? '') in tabs) : 'never opened';
 }
