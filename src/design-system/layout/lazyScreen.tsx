@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { reportError } from '@/core/telemetry/trace';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -37,7 +38,10 @@ export function lazyScreen<Props extends object>(load: Load<Props>): FunctionCom
       let gone = false;
       fetch().then(
         found => gone || setScreen(() => found),
-        () => gone || setFailed(true),
+        (error: unknown) => {
+          reportError(error, 'warn'); // a mistake in the screen's own code would look the same to the patient
+          if (!gone) setFailed(true);
+        },
       );
       return () => {
         gone = true;
