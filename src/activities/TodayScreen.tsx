@@ -21,6 +21,7 @@ import { LoadingView, type LoadingMessage } from '@/design-system/content/Loadin
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { useGroups } from '@/groups/queries';
 import { useSelfCareContext } from '@/payments/queries';
 import { useSharing } from '@/profile/queries';

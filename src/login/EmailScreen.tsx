@@ -21,6 +21,7 @@ import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { openUrl } from '@/design-system/links/linking';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H3 } from '@/design-system/typography/H3';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';

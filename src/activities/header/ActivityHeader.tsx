@@ -11,6 +11,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { HTML } from '@/design-system/content/HTML';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';

@@ -9,6 +9,7 @@ import { FormattedText } from '@/design-system/content/FormattedText';
 import { AlertBox } from '@/design-system/forms/AlertBox';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { BodyLong } from '@/design-system/typography/BodyLong';
 import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
