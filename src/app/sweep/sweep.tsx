@@ -83,6 +83,8 @@ function verdict(isTab: boolean): string | undefined {
   if (windows.get().length > 0) return; // an alert that says what is wrong
   const shown = inFront(isTab);
   if (shown.some(element => element.matches('[data-testid=RecoveryView]'))) return 'crash view';
+  // All code can be fetched here: what cannot has a mistake of its own.
+  if (shown.some(element => element.matches('[data-testid=codeFetchFailed]'))) return 'broken code';
   if (shown.some(element => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'endless spinner';
   // A title and the ways out of a page are not its content.
   const says = shown.some(

@@ -58,7 +58,7 @@ export function lazyScreen<Props extends object>(load: Load<Props>): FunctionCom
 function FetchFailed({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   return (
-    <View style={styles.failed}>
+    <View testID="codeFetchFailed" style={styles.failed}>
       <LoadFailed onRetry={onRetry} />
       {navigation.canGoBack() && <TextButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} style={styles.close} />}
     </View>
