@@ -54,7 +54,7 @@ function failAfterStart(failure: keyof typeof failures) {
   return { begin: () => (started = true), underWay: () => underWay };
 }
 
-const hiding = /(display: none|visibility: hidden|opacity: 0)(;|$)/;
+const hiding = /(display: none|visibility: hidden|opacity: 0|z-index: -1)(;|$)/; // closed tabs lie behind the open one
 
 /** What the patient sees. The test page works styles out so slowly that only the rules which hide something are looked at. */
 function allShown(): Element[] {
