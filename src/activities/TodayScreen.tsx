@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import nothingToday from '@/assets/images/today/nothing-today.svg';
@@ -89,9 +89,12 @@ export default function TodayScreen(props: TodayProps) {
   useProgressAnalytics(dayCompleted, currentWeek, currentDay);
   useRequestedActivity(props, lists?.activities);
 
+  const weekFailureTold = useRef(false);
   useEffect(() => {
+    if (!protocolWeek.isError) weekFailureTold.current = false;
     // The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today is not disturbed.
-    if (!protocolWeek.isError || cannotLoad || !isFocused) return;
+    if (!protocolWeek.isError || cannotLoad || !isFocused || weekFailureTold.current) return;
+    weekFailureTold.current = true;
     go(navigation, 'Error', {
       translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
       translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
