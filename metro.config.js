@@ -12,12 +12,22 @@ config.transformer.minifierConfig = { ...minifierConfig, ecma: 2020, compress: {
 
 // Parts of packages that the app never calls, but that would come with its first page.
 const unused = [
-  { within: '/zod/', files: /\/(locales\/index|json-schema-generator|json-schema-processors|from-json-schema|compile)\.c?js$/ },
+  {
+    within: '/zod/',
+    files: /\/(locales\/index|json-schema-generator|json-schema-processors|(from|to)-json-schema|compile|deep-partial|in-out)\.c?js$/,
+  },
   { within: '/react-native-web/', files: /\/Animated(FlatList|SectionList)$/ },
   { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQueryObserver|streamedQuery)\.js$/ },
+  { within: '/@tanstack/react-query/', files: /\/(HydrationBoundary|useQueries|useSuspenseQueries)\.js$/ },
+  // Links from outside are the app's own affair, and screens are listed as components.
+  {
+    within: '/@react-navigation/',
+    files: /\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|createStaticNavigation)\.js$/,
+  },
+  { within: '/@react-navigation/', files: /\/(HeaderSearchBar|Button|Link|ServerContainer|DrawerRouter)\.js$/ },
 ];
-// Browsers draw pictures by themselves; the packages are for phones.
-const forBrowsers = { 'expo-image': 'image.tsx', 'react-native-svg': 'svg.tsx' };
+// Browsers draw pictures and read colours by themselves; the packages are for phones.
+const forBrowsers = { 'expo-image': 'image.tsx', 'react-native-svg': 'svg.tsx', color: 'color.ts' };
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -11,6 +11,7 @@ import utc from 'dayjs/plugin/utc';
 import { Locale } from '@/core/enumerations/serverLocale';
 
 import { localTypeFromLocal } from './locales';
+import { timeLocale } from './timeLocale';
 
 dayjs.extend(utc);
 dayjs.extend(customParseFormat);
@@ -87,7 +88,9 @@ export default formatter;
 const dateLocales: Partial<Record<Locale, DateLocale>> = { [Locale.SV_SE]: 'sv', [Locale.FR_FR]: 'fr' };
 
 /** Month names and date order follow the app's language where the service writes dates in it, else they are English. */
-export function updateTimeLocale(tag: string) {
-  const server = localTypeFromLocal(tag);
+function followLanguage() {
+  const server = localTypeFromLocal(timeLocale.get());
   formatter.setLanguage((server && dateLocales[server]) ?? 'en');
 }
+followLanguage();
+timeLocale.subscribe(followLanguage);

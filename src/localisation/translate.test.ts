@@ -1,6 +1,7 @@
 import * as trace from '@/core/telemetry/trace';
 
-import dates, { updateTimeLocale } from './dates';
+import dates from './dates';
+import { updateTimeLocale } from './timeLocale';
 import { loadTexts } from './tables';
 import { translate, updateTranslationLocale } from './translate';
 

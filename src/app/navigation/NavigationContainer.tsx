@@ -10,6 +10,9 @@ import { createScreenRecorder } from '../recordScreens';
 import { navigationTheme } from './theme';
 import { RootNavigator } from './RootNavigator';
 
+/** No screen opens by an address of its own: links from outside name what they mean. */
+const noAddresses = { enabled: false, prefixes: [] };
+
 interface Props {
   onNavigationReady: () => void;
   /** Hands the container to a test, which opens its screen with it. */
@@ -25,6 +28,7 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
     <Container
       ref={container}
       theme={navigationTheme}
+      linking={noAddresses}
       documentTitle={{ enabled: false }} // the page's own stays, with the number of unread messages in it
       onReady={() => {
         onNavigationReady();

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/root/state';
 import { Status } from '@/core/root/status';
-import { updateTimeLocale } from '@/localisation/dates';
+import { updateTimeLocale } from '@/localisation/timeLocale';
 import { updateTranslationLocale } from '@/localisation/translate';
 
 type MergeableState = Partial<Omit<RootState, 'status'>>;
