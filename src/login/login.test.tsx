@@ -42,10 +42,12 @@ test('a patient mistypes the password, mends it and comes to the activities of t
   });
   await patient.type(screen.getByTestId('passwordInput'), '!');
   expect(screen.queryByText(/^Fel e-postadress eller lösenord/)).toBeNull();
-  await patient.click(screen.getByTestId('doLogin'));
+  await waitFor(async () => {
+    await patient.click(screen.getByTestId('doLogin')); // one right after the other counts as one
+    expect(server.received('POST /auth/sign_in')).toHaveLength(2);
+  });
 
   expect(await screen.findAllByRole('tab')).not.toHaveLength(0);
-  expect(server.received('POST /auth/sign_in')).toHaveLength(2);
 });
 
 test('an expired password leads to the page for a new one, with the address filled in', async () => {
