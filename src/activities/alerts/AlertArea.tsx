@@ -1,6 +1,5 @@
-import { useStatusPage } from '@/core/root/contexts';
 import type { TreatmentPause } from '@/core/user/user';
-import { StatusAlert } from '@/design-system/status/StatusAlert';
+import { StatusAlerts } from '@/design-system/status/StatusAlerts';
 import { useDates } from '@/localisation/useDates';
 
 import { ActivityAlert } from './ActivityAlert';
@@ -15,13 +14,6 @@ interface AlertAreaProps {
   notCompletedActivitiesToday: number;
   week?: number;
   treatmentEndAlert: boolean;
-}
-
-function StatusAlerts() {
-  const page = useStatusPage();
-  if (!page || page.status === 'operational') return null;
-  if (page.incidents.length === 0) return <StatusAlert />;
-  return page.incidents.map(({ id, incident_updates }) => <StatusAlert key={id} message={incident_updates.at(-1)?.body} />);
 }
 
 /** What is wrong with the treatment itself: everything that applies. */
