@@ -11,6 +11,7 @@ import { getAppContactSupportUrl } from '@/core/root/marketRules';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn, widestPhone } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
 import { useDates } from '@/localisation/useDates';
 
@@ -39,7 +40,7 @@ export default function PausedTreatmentScreen({ route }: { route: { params: Home
   return (
     <SafeAreaView edges={['top']} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={[styles.header, { minHeight: Math.min(width, widest) / 1.25 }]}>
+        <View style={[styles.header, { minHeight: Math.min(width, widestPhone) / 1.25 }]}>
           <H2 role="heading" aria-level={1} translate="TRANSLATION.PAUSED_TREATMENT.HEADER" />
           {ends_at ? (
             <FormattedText
@@ -57,11 +58,9 @@ export default function PausedTreatmentScreen({ route }: { route: { params: Home
   );
 }
 
-const widest = 400;
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: blue._10 },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: SpacingScale.lg },
-  header: { width: '100%', maxWidth: 560, justifyContent: 'center', gap: SpacingScale.md, padding: SpacingScale.lg },
+  header: { ...readingColumn, justifyContent: 'center', gap: SpacingScale.md, padding: SpacingScale.lg },
   picture: { width: '100%', maxWidth: 320, aspectRatio: 320 / 260 },
 });

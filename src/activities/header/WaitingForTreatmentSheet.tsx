@@ -7,6 +7,7 @@ import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { BodyLong } from '@/design-system/typography/BodyLong';
 import { H3 } from '@/design-system/typography/H3';
 
@@ -59,9 +60,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: `${Colors.overlayBackground}66` },
   sheet: {
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
+    ...readingColumn,
     padding: SpacingScale.md,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,

@@ -7,6 +7,7 @@ import background from '@/assets/images/login/selection-background.svg';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H3 } from '@/design-system/typography/H3';
 
 interface SelectionLayoutProps {
@@ -30,11 +31,9 @@ export const SelectionLayout = ({ title, children }: SelectionLayoutProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   column: {
+    ...readingColumn,
     flexGrow: 1,
     alignItems: 'center',
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: 540,
     paddingTop: 168,
     paddingHorizontal: DefaultScreenPadding,
   },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 /** The page of every step: one column on white. */
 export function SignupPage({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) {
@@ -23,10 +24,8 @@ export function SignupPage({ ref, children }: { ref?: Ref<ScrollView>; children:
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   column: {
+    ...readingColumn,
     flexGrow: 1,
-    width: '100%',
-    maxWidth: 540,
-    alignSelf: 'center',
     paddingHorizontal: SpacingScale.md,
     paddingTop: SpacingScale.md,
   },
