@@ -6,9 +6,8 @@ import { usePushService } from '@/core/push/pushService';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { NotificationScreen } from '@/design-system/dialogs/NotificationScreen';
 import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
+import { WidePicture } from '@/design-system/layout/WidePicture';
 import { red } from '@/design-system/tokens/colors';
-
-import { WidePicture } from './parts/WidePicture';
 
 /** Explains why notifications matter before the system asks: without them no call from the physiotherapist gets through. */
 export default function RequestPushNotificationScreen() {

@@ -2,13 +2,12 @@ import { View, StyleSheet } from 'react-native';
 
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { WidePicture } from '@/design-system/layout/WidePicture';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 import type { TranslationKey } from '@/localisation/textKeys';
-
-import { WidePicture } from '../parts/WidePicture';
 
 interface EquipmentInfoProps {
   header: TranslationKey;

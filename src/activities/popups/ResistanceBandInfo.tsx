@@ -8,13 +8,12 @@ import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { Card } from '@/design-system/layout/Card';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { WidePicture } from '@/design-system/layout/WidePicture';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
-
-import { WidePicture } from '../parts/WidePicture';
 
 interface ResistanceBandInfoProps {
   week: number;

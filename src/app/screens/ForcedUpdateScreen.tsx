@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import update from '@/assets/images/app/update.svg';
 import { getAppstoreLink } from '@/core/config/storeLink';
@@ -9,6 +8,7 @@ import { useGetStorageValue, useRemoveStorageValue } from '@/core/storage/hooks'
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { NotificationScreen } from '@/design-system/dialogs/NotificationScreen';
+import { WidePicture } from '@/design-system/layout/WidePicture';
 import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 import { updates } from '@/platform/updates';
@@ -16,7 +16,6 @@ import { updates } from '@/platform/updates';
 /** The server no longer serves this version: the store is the only way on. */
 export function ForcedUpdateScreen() {
   const { buildMarket } = useAppConfig();
-  const { width } = useWindowDimensions();
 
   useEffect(() => analytics.track(AnalyticEvents.FORCED_UPDATE.OPENED), []);
 
@@ -30,7 +29,7 @@ export function ForcedUpdateScreen() {
   return (
     <>
       <NotificationScreen
-        headerImage={<Image source={update} style={{ width, height: width * 0.56 }} contentFit="cover" aria-hidden />}
+        headerImage={<WidePicture source={update} />}
         headerTranslation="TRANSLATION.FORCED_UPDATE.HEADER"
         bodyTranslation="TRANSLATION.FORCED_UPDATE.BODY"
         ctaTranslation="TRANSLATION.FORCED_UPDATE.CTA"
