@@ -4,10 +4,11 @@ import savedPicture from '@/assets/images/exercise/reminder-saved.svg';
 import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { CompleteAnimation } from '@/design-system/guided/CompleteAnimation';
 import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
-import { links } from '@/platform/links';
+import { openSettings } from '@/design-system/links/linking';
 
 import { DailyNotificationReminder } from './DailyNotificationReminder';
 import { ReminderPage } from './ReminderPage';
@@ -36,15 +37,14 @@ export default function DailyNotificationReminderNavigator({
 
   const askForAccess = () =>
     go(navigation, 'GenericDialog', {
-      // The reports are keyed on this spelling.
-      analyticsScreenName: 'Notifciation access modal',
+      analyticsScreenName: AnalyticScreens.NOTIFICATIONS.ACCESS_MODAL,
       component: () => (
         <ConfirmationDialog
           translateHeader="TRANSLATION.NOTIFICATION_ACCESS_MODAL.TITLE"
           translateMessage="TRANSLATION.NOTIFICATION_ACCESS_MODAL.INSTRUCTIONS"
           onDenyLabel="TRANSLATION.NOTIFICATION_ACCESS_MODAL.SKIP"
           onConfirmLabel="TRANSLATION.NOTIFICATION_ACCESS_MODAL.SETTINGS"
-          onConfirm={() => links.openSettings().catch(escalateError)}
+          onConfirm={() => openSettings().catch(escalateError)}
           shouldPopOnConfirm
         />
       ),
