@@ -13,7 +13,7 @@ function openLibrary(navigation: Navigation, dialog: DialogNavigation, activity:
   dialog.goBack();
   setTimeout(() => {
     go(navigation, 'ActivityLibrary', { activityToOpen: activity });
-    analytics.track(AnalyticEvents.ACTIVITY_LIBRARY.VIEWED, { location: 'completed_activity' });
+    analytics.track(AnalyticEvents.ACTIVITY_LIBRARY.VIEWED, { location: AnalyticEvents.ACTIVITY_LIBRARY.LOCATION_COMPLETED_ACTIVITY });
   }, libraryOpensAfter);
 }
 
