@@ -2,9 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
-import type { AppConfig } from '../config/appConfig';
 import type { Market } from '../config/markets';
-import type { Api } from '../server/api';
+import type { Api, AuthenticationHeaders, PublicNetworkConfig } from '../server/api';
 import type { Locale } from '../storage/definitions';
 import type { User } from '../user/user';
 import type { UserUpdate } from '../user/requests';
@@ -12,19 +11,17 @@ import { namedContext, useRequiredContext } from './contexts';
 
 /** What every way of signing in ends with. */
 export interface SignInResult {
-  authHeaders: { Authorization: string };
+  authHeaders: AuthenticationHeaders;
   refreshToken: string;
 }
-
-export type ServerRoots = Pick<AppConfig, 'api_root' | 'auth_api_root' | 'api_v2_root' | 'appInfoHeaders'>;
 
 /** The ten operations that change the root state. */
 export interface AppActions {
   /** These two fail when the words of the new language could not be fetched; trying again may help. */
   changeMarket(market: Market): Promise<void>;
   changeLocale(locale: Locale): Promise<void>;
-  authenticate(roots: ServerRoots, signIn: SignInResult, identify?: boolean): Promise<{ user: User; api: Api }>;
-  logout(authApi?: Api, authHeaders?: SignInResult['authHeaders']): Promise<void>;
+  authenticate(network: PublicNetworkConfig, signIn: SignInResult, identify?: boolean): Promise<{ user: User; api: Api }>;
+  logout(authApi?: Api, authHeaders?: AuthenticationHeaders): Promise<void>;
   reset(): void;
   authenticationLost(): void;
   fatalError(place: string, error: unknown): void;
