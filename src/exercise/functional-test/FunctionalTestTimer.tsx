@@ -21,7 +21,6 @@ import { BaseText } from '@/design-system/typography/BaseText';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
-import { setting } from '@/platform/settings';
 import { createSound } from '@/platform/sound';
 
 import { CircularProgress } from './CircularProgress';
@@ -133,9 +132,7 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
           </View>
         </View>
       </ScrollView>
-      {setting('DEBUG_INFO') && !isFinished && (
-        <DebugSkipButton onPress={() => navigation.navigate('FunctionalTestFollowUp', { activity })} />
-      )}
+      {!isFinished && <DebugSkipButton onPress={() => navigation.navigate('FunctionalTestFollowUp', { activity })} />}
     </View>
   );
 }
