@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import type { SignInResult } from '@/core/root/actions';
-import { parseJSON, StatusCode } from '@/core/server/answers';
+import { AssertStatus, parseJSON, StatusCode } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
 import { UnexpectedStatus } from '@/core/server/errors';
 import { handleAuthResponse } from '@/core/session/requests';
@@ -23,13 +23,8 @@ const failureSchema = z.object({ legacy_progress_status: bankIdErrorCodeSchema }
 
 /** Starts an order: for the BankID app on this device, or for the owner of the personal number on whichever device. */
 export const bankIdInitSession = (authApi: Api, personalNumber?: string) =>
-  authApi(
-    'bankid/start',
-    { method: 'POST', body: personalNumber ? { personal_number: personalNumber.replace('-', '') } : {} },
-    async answer => {
-      if (answer.status !== StatusCode.OK) throw new UnexpectedStatus(answer.status, StatusCode.OK, answer.request);
-      return parseJSON(answer, sessionSchema, null);
-    },
+  authApi('bankid/start', { method: 'POST', body: personalNumber ? { personal_number: personalNumber.replace('-', '') } : {} }, answer =>
+    parseJSON(answer, sessionSchema, AssertStatus.OK),
   );
 
 /** Asks how the order stands, and gives the sign-in once the patient has signed. */
