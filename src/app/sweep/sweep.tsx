@@ -2,8 +2,8 @@ import { cleanup, render } from '@testing-library/react';
 import type { NavigationContainerRef } from '@react-navigation/native';
 import { QueryClient } from '@tanstack/react-query';
 
-import { go } from '@/core/navigation/go';
-import type { HomeTabs, RootRoutes, Screens } from '@/core/navigation/routes';
+import { go, homeTabs } from '@/core/navigation/go';
+import type { RootRoutes, Screens } from '@/core/navigation/routes';
 import { clearStorage, setStorageValue } from '@/core/storage/storage';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
 import { windows } from '@/platform/host/windows';
@@ -94,16 +94,6 @@ function verdict(isTab: boolean): string | undefined {
   return says || offers ? undefined : 'blank page';
 }
 
-const tabs: Record<keyof HomeTabs, true> = {
-  Explore: true,
-  PausedTreatment: true,
-  Activities: true,
-  Messages: true,
-  Groups: true,
-  Store: true,
-  Profile: true,
-};
-
 async function open(failure: keyof typeof failures, name: keyof Screens, { patient = 'today', settings, params }: Sample<'Home'>) {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
   // Four pictures a second are enough for animations to end.
@@ -141,7 +131,7 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
   document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load')));
   document.querySelectorAll('img').forEach(picture => picture.dispatchEvent(new Event('error')));
   await settle(failing.underWay);
-  return container ? verdict((container.getCurrentRoute()?.name ?? '') in tabs) : 'never opened';
+  return container ? verdict((container.getCurrentRoute()?.name ?? '') in homeTabs) : 'never opened';
 }
 
 /** Opens every screen while the server fails, and names those that leave the patient with nothing to read or to press. */

@@ -1,13 +1,13 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import type { HomeTabs, MainRoutes, Screens, TopRoutes } from './routes';
+import type { HomeTabs, MainRoutes, Screens } from './routes';
 
 /** The navigators, from the root, in which a screen lies. The root's own screens need no entry. */
 const top = ['Main', 'Top'] as const;
 const home = [...top, 'Home'] as const;
 
 const mainRoutes: Record<keyof MainRoutes, true> = { Onboarding: true, Top: true };
-const tabs: Record<keyof HomeTabs, true> = {
+export const homeTabs: Record<keyof HomeTabs, true> = {
   Explore: true,
   PausedTreatment: true,
   Activities: true,
@@ -32,11 +32,8 @@ const rootRoutes = [
 function within(name: string): readonly string[] {
   if (rootRoutes.includes(name)) return [];
   if (name in mainRoutes) return ['Main'];
-  return name in tabs ? home : top;
+  return name in homeTabs ? home : top;
 }
-
-/** The screens of the signed-in app that close back to "Home". */
-export type TopScreen = keyof TopRoutes;
 
 type Place<N extends keyof Screens> = undefined extends Screens[N] ? [name: N, params?: Screens[N]] : [name: N, params: Screens[N]];
 /** A screen's own navigation, or the container's. */
