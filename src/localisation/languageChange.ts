@@ -1,11 +1,8 @@
-import type { Unsubscribe } from '@/platform/types';
+import { createListeners } from '@/platform/listeners';
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 /** Tells the screens that stand that their words and dates are now another language's. */
-export const languageChanged = () => listeners.forEach(listener => listener());
+export const languageChanged = () => listeners.tell();
 
-export function onLanguageChange(listener: () => void): Unsubscribe {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLanguageChange = listeners.add;

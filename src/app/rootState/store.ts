@@ -1,4 +1,5 @@
 import type { RootState } from '@/core/root/state';
+import { held } from '@/platform/held';
 import type { Unsubscribe } from '@/platform/types';
 
 import { initialState, reducer, type RootAction } from './reducer';
@@ -11,19 +12,13 @@ export interface RootStore {
 
 /** Holds the root state outside of the components, so that a merge switches the language before anything is drawn with it. */
 export function createRootStore(): RootStore {
-  let state = initialState;
-  const listeners = new Set<() => void>();
+  const state = held(initialState);
   return {
-    getState: () => state,
+    getState: state.get,
     dispatch(action) {
-      const next = reducer(state, action);
-      if (next === state) return;
-      state = next;
-      listeners.forEach(listener => listener());
+      const next = reducer(state.get(), action);
+      if (next !== state.get()) state.set(next);
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: state.subscribe,
   };
 }
