@@ -4,7 +4,7 @@ export interface DateParts {
   day: number;
 }
 
-const twoDigits = (part: number) => String(part).padStart(2, '0');
+export const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 export const daysIn = (year: number, month: number): number => new Date(Date.UTC(year, month, 0)).getUTCDate();
 

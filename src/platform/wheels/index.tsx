@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { device } from '../device';
 import { hostWords } from '../host/words';
-import { dateFrom, daysIn, partsOf, type DateParts } from './dateParts';
+import { dateFrom, daysIn, partsOf, twoDigits, type DateParts } from './dateParts';
 import type { DateWheelComponent, TimeWheelComponent } from './types';
 
 export type { DateWheelProps, TimeWheelProps } from './types';
@@ -16,8 +16,6 @@ interface ListProps {
   testID?: string;
   onChange: (value: number) => void;
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 function List({ label, value, from, to, name = String, testID, onChange }: ListProps) {
   return (
