@@ -16,9 +16,6 @@ import { BottomShadowBar } from './BottomShadowBar';
 import { NewBadge } from './NewBadge';
 import { PremiumBadge } from './PremiumBadge';
 
-/** The bar's height at least. */
-export const titleBarHeight = 60;
-
 interface ActivityTitleBarProps {
   title: string;
   subtitle?: string | null;
@@ -75,7 +72,7 @@ export function ActivityTitleBar({
 const styles = StyleSheet.create({
   above: { zIndex: 999 },
   bar: {
-    minHeight: titleBarHeight,
+    minHeight: 60,
     paddingHorizontal: SpacingScale.md,
     paddingVertical: SpacingScale.sm2,
     backgroundColor: Colors.white,
