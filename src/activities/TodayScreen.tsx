@@ -8,7 +8,7 @@ import type { Activity } from '@/core/activities/activity';
 import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
-import { BadgeManager } from '@/core/badgeManager';
+import { BadgeManager } from '@/core/push/badgeManager';
 import { useIsOffline } from '@/core/device/useIsOffline';
 import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { activitiesRoutes } from '@/activities/routes';
 import { useConversation } from '@/care-team/queries';
-import { BadgeManager } from '@/core/badgeManager';
+import { BadgeManager } from '@/core/push/badgeManager';
 import { firstHomeTab } from '@/core/navigation/firstHomeTab';
 import type { HomeTabs } from '@/core/navigation/routes';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useStoreEnabled } from '@/core/useStoreEnabled';
+import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';

@@ -11,7 +11,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
-import { useStoreEnabled } from '@/core/useStoreEnabled';
+import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
 import { alphaNumerical } from '@/design-system/links/StringUtils';
 import { useGroups } from '@/groups/queries';

@@ -11,7 +11,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
-import { useStoreEnabled } from '@/core/useStoreEnabled';
+import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Fade, FadeVariant } from '@/design-system/content/Fade';
