@@ -15,3 +15,7 @@ declare module '*.mp3' {
   const asset: number;
   export default asset;
 }
+declare module '*.woff2' {
+  const address: string;
+  export default address;
+}
