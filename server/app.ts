@@ -33,7 +33,7 @@ import { Requests } from './common/requests.ts';
 import { Tokens } from './common/tokens.ts';
 import { World } from './common/world.ts';
 
-export interface ServerSecrets {
+interface ServerSecrets {
   /** The password of all seeded accounts; without it none of them can sign in by e-mail. */
   SEED_PASSWORD?: string | undefined;
   /** Signs the tokens: with the same key, sign-ins outlive a restart. */

@@ -106,7 +106,7 @@ export function person({ hip, lean = 0, feet, hands, bend = 0, head = {}, elbows
 }
 
 /** A face from the front; `look` from -1 to 1 turns it to a side. */
-export const frontHead = (look = 0, open = 0, hair = colours.hair) => [
+const frontHead = (look = 0, open = 0, hair = colours.hair) => [
   disc([-look * 5, -4], 32, hair, 33),
   disc([-26 * Math.sign(look || 1) * Math.abs(look), 4], 5, skin),
   disc([0, 2], 25, skin, 27),

@@ -62,7 +62,7 @@ function keepSignUp({ user }: Account, body: z.infer<typeof onboarding>) {
 const steps = ['claimed', 'in_review', 'completed'] as const;
 
 /** A drop-in session moves on by itself, except a cancelled one. */
-export function dropInSession(dropIn: DropIn, stepMs: number) {
+function dropInSession(dropIn: DropIn, stepMs: number) {
   const { session } = dropIn;
   if (!session || session.state === 'canceled') return session;
   const moved = Math.floor((Date.now() - session.since) / Math.max(1, stepMs));

@@ -53,7 +53,7 @@ function page<T extends { id: string }>(c: Call, list: T[], highest = 100) {
   return { data: list.slice(start, start + limit), has_more: start + limit < list.length };
 }
 
-export function upcomingInvoice(account: Account, price: Price, couponId: string | undefined, changes: boolean) {
+function upcomingInvoice(account: Account, price: Price, couponId: string | undefined, changes: boolean) {
   const subscription = currentSubscription(account);
   const coupon = coupons.find(one => one.id === couponId) ?? (changes ? undefined : subscription?.discount?.coupon);
   const start = changes ? unixNow() : (subscription?.current_period_end ?? unixNow());

@@ -137,7 +137,7 @@ export function rateExercise({ plan }: Account, item: PlannedActivity, difficult
   for (const other of plan.items) if (other.exercise?.key === key) other.exercise.firstTime = false;
 }
 
-export function exerciseCount(account: Account) {
+function exerciseCount(account: Account) {
   const { plan } = account;
   const given = plan.items.filter(item => item.type === 'exercise');
   const daily = given.filter(item => item.date === today(account)).length;

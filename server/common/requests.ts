@@ -16,7 +16,7 @@ export interface Received {
   body: unknown;
   status: number;
 }
-export interface Rule {
+interface Rule {
   id: number;
   method?: string | undefined;
   path: string;

@@ -3,7 +3,7 @@ import { z } from 'zod';
 const componentStatus = z.enum(['operational', 'degraded_performance', 'partial_outage', 'major_outage', 'under_maintenance']);
 const variant = z.enum(['control', 'variant_1']);
 const version = z.string().regex(/^\d+\.\d+\.\d+$/);
-export const bankIdFailures = [
+const bankIdFailures = [
   'INVALID_PARAMETERS',
   'ALREADY_IN_PROGRESS',
   'ACCESS_DENIED_RP',

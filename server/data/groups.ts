@@ -1,14 +1,14 @@
 import { addDays, dateOf, daysFromNow } from '../common/dates.ts';
 import type { Avatars } from './records.ts';
 
-export interface GroupMember {
+interface GroupMember {
   /** The patient's own id; the others have no account here. */
   id: number;
   first_name: string;
   avatars: Avatars;
   completed: number;
 }
-export interface Reaction {
+interface Reaction {
   id: number;
   memberId: number;
   reaction_type: 'like' | 'celebration' | 'hug';

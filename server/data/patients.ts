@@ -393,7 +393,7 @@ function seededUser(seed: Seed): User {
 }
 
 /** Two weeks and more leave their traces in the curves of My page. */
-export function reportsUpTo(week: number) {
+function reportsUpTo(week: number) {
   const weeks = Array.from({ length: Math.min(8, week) }, (_, index) => week - 1 - index);
   return {
     pain: weeks.map(number => ({ value: Math.max(1, 7 - Math.floor(number / 2)), week_number: number })),

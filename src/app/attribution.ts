@@ -3,7 +3,7 @@ import { attribution } from '@/platform/attribution';
 import type { AttributionRecord } from '@/platform/attribution/types';
 
 /** What may be told of an installation: that network lets its own figures be passed on to nobody. */
-export function attributionProperties(record: AttributionRecord) {
+function attributionProperties(record: AttributionRecord) {
   const { trackerToken, trackerName, network, campaign, adgroup, creative, adid, fbInstallReferrer } = record;
   const source = 'mobile-app';
   if (adgroup?.startsWith('facebook')) {

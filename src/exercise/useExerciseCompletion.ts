@@ -7,7 +7,7 @@ import { useUser } from '@/core/user/useUser';
 
 import { useExerciseContext } from './exerciseContext';
 
-export interface ExerciseCompletion {
+interface ExerciseCompletion {
   comment: string;
   /** The level that the patient asks for next time: "easy" is ready for a tougher one, "medium" keeps the present one. */
   exercise: { difficulty: 'easy' | 'medium' | 'hard'; level: number };

@@ -1,7 +1,7 @@
 /** A message in ICU form, read into its parts: words, arguments, and choices between wordings. */
 type Part = string | { argument: string } | { argument: string; kind: 'plural' | 'select'; arms: Record<string, Part[]> } | { count: true };
 
-export type MessageValues = Record<string, string | number | undefined>;
+type MessageValues = Record<string, string | number | undefined>;
 
 /** Reads the constructs that our texts use: `{name}`, plural and select with arms, `#` inside a plural. */
 export function readMessage(text: string): Part[] {

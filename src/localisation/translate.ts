@@ -17,7 +17,7 @@ export class TranslationError extends WrappedError {
 export type TranslationParams = Record<string, string | number | undefined>;
 
 /** The arguments that a key's text takes. A key known only at run time takes any. */
-export type ParamsOf<K extends TranslationKey> = string extends K
+type ParamsOf<K extends TranslationKey> = string extends K
   ? TranslationParams
   : K extends `TRANSLATION.${infer N extends TextName}`
     ? TextArguments[N]

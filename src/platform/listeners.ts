@@ -1,6 +1,6 @@
 import type { Unsubscribe } from './types';
 
-export interface Listeners<T> {
+interface Listeners<T> {
   add(listener: (value: T) => void): Unsubscribe;
   tell(value: T): void;
   any(): boolean;

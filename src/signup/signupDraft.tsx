@@ -5,7 +5,7 @@ import { namedContext, useRequiredContext } from '@/core/root/contexts';
 import type { ContactInformation } from './signupFields';
 
 /** The address of an account that this sign-up has made, or may have made when the server's answer was lost. */
-export interface BegunAccount {
+interface BegunAccount {
   email: string;
   isCertain: boolean;
 }

@@ -26,7 +26,7 @@ import { todayHeaders } from './todayHeaders';
 import { TopCard } from './TopCard';
 import { UsTrialCounter } from './UsTrialCounter';
 
-export interface TodayHeaderData {
+interface TodayHeaderData {
   day?: number;
   week?: number;
   dayCompleted: boolean;

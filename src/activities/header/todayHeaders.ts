@@ -18,7 +18,7 @@ export interface DayState {
   isWaitingForCustomTreatment: boolean;
 }
 
-export interface HeaderChoice {
+interface HeaderChoice {
   header: TranslationKey;
   subHeader: TranslationKey | '';
   subHeaderExtra: TranslationKey | '';

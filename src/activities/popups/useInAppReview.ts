@@ -9,7 +9,7 @@ import { store } from '@/platform/store';
 
 const configSchema = z.object({ set2: z.object({ enabled: z.boolean(), day: z.number(), week: z.number() }) });
 
-export interface TodayProgress {
+interface TodayProgress {
   day?: number;
   week?: number;
   dayCompleted?: boolean;

@@ -6,7 +6,7 @@ import type { VersionInformation } from '@/core/root/state';
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
 
 /** How far the store's version is ahead; 0 while either is unknown or unreadable. */
-export function versionDifference(versions: VersionInformation | undefined): number {
+function versionDifference(versions: VersionInformation | undefined): number {
   try {
     return versions ? semverToNumber(versions.latestVersion) - semverToNumber(versions.currentVersion) : 0;
   } catch {

@@ -4,7 +4,7 @@ import { SelectButton } from '@/design-system/choices/SelectButton';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';
 
-export interface FollowUpOption<Selection extends string> {
+interface FollowUpOption<Selection extends string> {
   selection: Selection;
   label: TranslationKey;
   selected: boolean;

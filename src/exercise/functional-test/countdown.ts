@@ -16,7 +16,7 @@ export const headers = {
 } as const satisfies Record<CountdownStates, TranslationKey>;
 
 /** One run through the test. */
-export interface Run {
+interface Run {
   state: CountdownStates;
   /** When the present countdown began, on the clock of `performance.now()`. */
   since: number;

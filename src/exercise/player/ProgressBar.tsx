@@ -21,7 +21,7 @@ interface ProgressBarProps {
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 /** The time that is left, as "-01:05". */
-export function remainingTime(progress: number, duration: number): string {
+function remainingTime(progress: number, duration: number): string {
   const seconds = Math.trunc(duration - duration * progress);
   return `-${twoDigits(Math.trunc(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`;
 }

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 
 /** What the layers over a film read, and what they can do with it. */
-export interface VideoContextValue {
+interface VideoContextValue {
   paused: boolean;
   /** Whether the patient has touched the film or its controls a moment ago. */
   touched: boolean;

@@ -35,7 +35,7 @@ export interface CardEntry {
   code: string;
 }
 
-export interface CardState {
+interface CardState {
   card: Card | null;
   brand?: string;
   wrong: { number: boolean; expiry: boolean };

@@ -1,6 +1,6 @@
 import type { PageState } from './types';
 
-export type PageReport = { kind: 'navigation'; page: PageState } | { kind: 'download'; address: string } | { kind: 'message' };
+type PageReport = { kind: 'navigation'; page: PageState } | { kind: 'download'; address: string } | { kind: 'message' };
 
 function parse(text: string): Record<string, unknown> {
   try {
