@@ -5,8 +5,10 @@ import type { Navigation } from '@/core/navigation/go';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import type { RootRoutes } from '@/core/navigation/routes';
 import { Toasts } from '@/design-system/dialogs/Toasts';
+import { hardwareBackSteps } from '@/platform/hardwareBack';
 
 import { createScreenRecorder } from '../recordScreens';
+import { countSteps } from './countSteps';
 import { navigationTheme } from './theme';
 import { RootNavigator } from './RootNavigator';
 
@@ -33,9 +35,16 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
       onReady={() => {
         onNavigationReady();
         recordFocused();
+        hardwareBackSteps.lead({
+          count: () => (container.isReady() ? countSteps(container.getRootState()) : 0),
+          goBack: () => container.goBack(),
+        });
         onReady?.(container);
       }}
-      onStateChange={recordFocused}
+      onStateChange={() => {
+        recordFocused();
+        hardwareBackSteps.moved();
+      }}
     >
       <RootNavigator />
       <Toasts />

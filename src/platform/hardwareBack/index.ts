@@ -1,4 +1,54 @@
-import type { OnHardwareBack } from './types';
+import type { BackSteps, HardwareBackSteps, OnHardwareBack } from './types';
 
-/** A browser has no such button. */
-export const onHardwareBack: OnHardwareBack = () => () => {};
+/** The newest first. */
+const handlers: (() => boolean)[] = [];
+
+export const onHardwareBack: OnHardwareBack = handler => {
+  handlers.unshift(handler);
+  return () => void handlers.splice(handlers.indexOf(handler), 1);
+};
+
+/**
+ * The tab's history has one entry for each step that the app can go back, so the browser's button takes these steps before it
+ * leaves the app. The entries hold their number and nothing else: none can open a screen.
+ */
+let app: BackSteps | undefined;
+/** On the way to another entry, where browsers arrive a little later. */
+let travelling = false;
+
+const entry = () => (history.state as { steps?: number } | null)?.steps;
+
+function align() {
+  if (!app || travelling) return;
+  const steps = app.count();
+  let at = entry() ?? 0;
+  travelling = at > steps;
+  if (travelling) history.go(steps - at);
+  while (at < steps) history.pushState({ steps: ++at }, '');
+}
+
+/** Windows like the time wheel lie beside the app's own element, and close with Escape. */
+function closeWindow(): boolean {
+  const isOpen = document.querySelector('body > :not(#root) [role="dialog"][aria-modal="true"]') !== null;
+  if (isOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return isOpen;
+}
+
+function onPopState() {
+  const steps = app?.count() ?? 0;
+  const at = entry();
+  if (at === undefined) history.replaceState({ steps }, ''); // a link into the app, opened in the same tab
+  else if (travelling) travelling = false;
+  else if (at < steps && !closeWindow() && !handlers.some(handle => handle())) app?.goBack();
+  align(); // the screen may have stayed; and the forward button opens nothing
+}
+
+export const hardwareBackSteps: HardwareBackSteps = {
+  lead(steps) {
+    if (!app) window.addEventListener('popstate', onPopState);
+    app = steps;
+    if (entry() === undefined) history.replaceState({ steps: 0 }, '');
+    align();
+  },
+  moved: align,
+};
