@@ -13,20 +13,30 @@ type Params<N extends keyof TopRoutes> = undefined extends Screens[N] ? [params?
 /** The whole app is a lot to search through, more so on a busy machine. */
 configure({ asyncUtilTimeout: 10_000 });
 
-/** Opens the real app as a signed-in patient, at a screen of the top stack with the home screen below it. Only the server is played. */
-export async function openApp<N extends keyof TopRoutes>(server: Server, patient: string | number, name: N, ...[params]: Params<N>) {
+/** The app will find the patient signed in when it starts. */
+export async function rememberSignIn(server: Server, patient: string | number) {
   const { authHeaders, refreshToken } = server.signIn(patient);
   await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
   await setStorageValue('REFRESH_TOKEN', refreshToken);
+}
+
+/** Opens the real app with nobody signed in, or with whom the storage remembers. */
+export async function openFirstScreen(onReady?: (navigation: Navigation) => void) {
+  const { App } = await import('@/app/App');
+  render(<App onReady={onReady} />);
+  return userEvent.setup();
+}
+
+/** Opens the real app as a signed-in patient, at a screen of the top stack with the home screen below it. Only the server is played. */
+export async function openApp<N extends keyof TopRoutes>(server: Server, patient: string | number, name: N, ...[params]: Params<N>) {
+  await rememberSignIn(server, patient);
   // Last week's summary would come over the screen that the test is about.
   const account = typeof patient === 'number' ? server.world.account(patient) : server.world.byEmail(`${patient}@example.com`);
   if (name !== 'Home' && account) await setStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID', account.plan.week.id);
-  const { App } = await import('@/app/App');
   let navigation: Navigation | undefined;
-  render(<App onReady={container => (navigation = container)} />);
+  const user = await openFirstScreen(container => (navigation = container));
   await screen.findAllByRole('tab', { hidden: true }, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
   act(() => navigation && go<keyof TopRoutes>(navigation, name, params));
-  const user = userEvent.setup();
   return {
     press: async (button: string | RegExp) => user.click(await screen.findByRole('button', { name: button })),
     type: async (field: string | RegExp, text: string) => user.type(await screen.findByLabelText(field), text),

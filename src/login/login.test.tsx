@@ -1,11 +1,11 @@
-import { act, configure, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { act, screen, waitFor } from '@testing-library/react';
+import type { UserEvent } from '@testing-library/user-event';
 
 import { clearStorage } from '@/core/storage/storage';
 
+import { openFirstScreen } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-configure({ asyncUtilTimeout: 10_000 });
 vi.setConfig({ testTimeout: 30_000 });
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
 vi.stubGlobal('platformPreset', { links: { canOpen: ['https'] } }); // takes addresses without opening a window
@@ -14,13 +14,7 @@ afterEach(clearStorage);
 const links = () => globalThis.platform!.links as { arrive: (address: string) => void; opened: () => string[] };
 const button = (name: string) => screen.findByRole('button', { name });
 
-async function openSignedOut() {
-  const { App } = await import('@/app/App');
-  render(<App />);
-  return userEvent.setup();
-}
-
-async function enter(patient: ReturnType<typeof userEvent.setup>, email: string, password: string) {
+async function enter(patient: UserEvent, email: string, password: string) {
   await patient.click(await button('Logga in'));
   await patient.click(await screen.findByTestId('emailInput'));
   await patient.paste(email);
@@ -32,7 +26,7 @@ async function enter(patient: ReturnType<typeof userEvent.setup>, email: string,
 
 test('a patient mistypes the password, mends it and comes to the activities of the day', async () => {
   const server = playServer({ 'POST /auth/sign_in': 401 });
-  const patient = await openSignedOut();
+  const patient = await openFirstScreen();
   await enter(patient, 'today@example.com', 'wrong word');
 
   await screen.findByText(/^Fel e-postadress eller lösenord/);
@@ -52,7 +46,7 @@ test('a patient mistypes the password, mends it and comes to the activities of t
 
 test('an expired password leads to the page for a new one, with the address filled in', async () => {
   playServer({ 'POST /auth/sign_in': 418 });
-  const patient = await openSignedOut();
+  const patient = await openFirstScreen();
   await enter(patient, 'expired@example.com', 'long ago it fitted');
 
   await patient.click(await button('Nytt lösenord'));
@@ -62,7 +56,7 @@ test('an expired password leads to the page for a new one, with the address fill
 
 test('what is missing shows when the greyed button is tapped', async () => {
   const server = playServer();
-  const patient = await openSignedOut();
+  const patient = await openFirstScreen();
   await patient.click(await button('Logga in'));
   await patient.click((await screen.findByTestId('doLogin')).parentElement!);
 
@@ -72,7 +66,7 @@ test('what is missing shows when the greyed button is tapped', async () => {
 
 test('a login link opens the form with its address', async () => {
   playServer();
-  await openSignedOut();
+  await openFirstScreen();
   await button('Logga in');
   act(() => links().arrive('https://korvana.example/?email=anna%40example.com#/page/login'));
   expect(await screen.findByTestId('emailInput')).toHaveProperty('value', 'anna@example.com');
@@ -92,7 +86,7 @@ test('an outage is told in the language of the patient, who can choose another c
       incident('2', 'We are having some technical issues at the moment but working as quickly as we can to solve them.'),
     ],
   });
-  const patient = await openSignedOut();
+  const patient = await openFirstScreen();
   await screen.findByText(/^Vi har tekniska problem just nu/);
   await screen.findByText('Video calls are slow.');
 

@@ -1,25 +1,21 @@
-import { configure, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { screen, waitFor } from '@testing-library/react';
 
 import { go } from '@/core/navigation/go';
 import { getStorageValue, setStorageValue } from '@/core/storage/storage';
 
+import { openFirstScreen, rememberSignIn } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-configure({ asyncUtilTimeout: 10_000 });
 vi.setConfig({ testTimeout: 30_000 });
 
 test('logging out ends the messages to this phone first, then the sign-in, and forgets the patient', async () => {
   const server = playServer({ 'DELETE /web/push_notification_tokens/*': 500 });
-  const { authHeaders, refreshToken } = server.signIn('new');
-  await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
-  await setStorageValue('REFRESH_TOKEN', refreshToken);
+  await rememberSignIn(server, 'new');
   await setStorageValue('PUSH_TOKEN_ID', 7);
   const onDidConfirm = vi.fn();
-  const { App } = await import('@/app/App');
-  render(<App onReady={navigation => go(navigation, 'Logout', { onDidConfirm })} />);
+  const patient = await openFirstScreen(navigation => go(navigation, 'Logout', { onDidConfirm }));
 
-  await userEvent.click(await screen.findByRole('button', { name: 'Ja, logga ut' }));
+  await patient.click(await screen.findByRole('button', { name: 'Ja, logga ut' }));
   await waitFor(async () => expect(await getStorageValue('AUTHENTICATION_HEADERS')).toBeUndefined(), { timeout: 10_000 });
   expect(onDidConfirm).toHaveBeenCalledOnce();
   const [removal] = server.received('DELETE /web/push_notification_tokens/*');

@@ -1,20 +1,18 @@
-import { configure, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { screen, waitFor } from '@testing-library/react';
+import type { UserEvent } from '@testing-library/user-event';
 
 import { clearStorage, setStorageValue } from '@/core/storage/storage';
 
+import { openFirstScreen } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-configure({ asyncUtilTimeout: 10_000 });
 vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 const account = { email: 'anna.berg@example.com', password: 'mjuka knän 7' };
 const emailTaken = /^(Det finns redan ett konto|Un compte existe déjà)/;
 
-type Patient = ReturnType<typeof userEvent.setup>;
-
-async function goOn(patient: Patient) {
+async function goOn(patient: UserEvent) {
   const button = await waitFor(() => {
     const last = screen.getAllByRole<HTMLButtonElement>('button', { name: /^(Fortsätt|Continuer)$/ }).at(-1)!;
     expect(last.disabled).toBe(false);
@@ -24,9 +22,7 @@ async function goOn(patient: Patient) {
 }
 
 async function fillIn(email = account.email) {
-  const { App } = await import('@/app/App');
-  render(<App />);
-  const patient = userEvent.setup();
+  const patient = await openFirstScreen();
   await patient.click(await screen.findByTestId('createAccount'));
   const entries = [
     [/^(Förnamn|Prénom)$/, 'Anna'],
@@ -43,7 +39,7 @@ async function fillIn(email = account.email) {
   return patient;
 }
 
-async function acceptTerms(patient: Patient) {
+async function acceptTerms(patient: UserEvent) {
   for (const box of await screen.findAllByRole('checkbox')) await patient.click(box);
   await goOn(patient);
 }

@@ -4,10 +4,11 @@ import { QueryClient } from '@tanstack/react-query';
 
 import { go, homeTabs } from '@/core/navigation/go';
 import type { RootRoutes, Screens } from '@/core/navigation/routes';
-import { clearStorage, setStorageValue } from '@/core/storage/storage';
+import { clearStorage } from '@/core/storage/storage';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
 import { windows } from '@/platform/host/windows';
 
+import { rememberSignIn } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 import type { Sample } from '../../../test/samples';
 import { samples } from '../routes.samples';
@@ -101,11 +102,7 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
   vi.stubGlobal('cancelAnimationFrame', clearTimeout);
   vi.stubGlobal('platformSettings', settings);
   const server = playServer();
-  if (patient) {
-    const { authHeaders, refreshToken } = server.signIn(patient);
-    await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
-    await setStorageValue('REFRESH_TOKEN', refreshToken);
-  }
+  if (patient) await rememberSignIn(server, patient);
   const failing = failAfterStart(failure);
   const { App } = await import('../App');
   let container: NavigationContainerRef<RootRoutes> | undefined;

@@ -1,11 +1,10 @@
-import { configure, render, screen, waitFor } from '@testing-library/react';
-import userEvent from '@testing-library/user-event';
+import { screen, waitFor } from '@testing-library/react';
 
 import { clearStorage } from '@/core/storage/storage';
 
+import { openFirstScreen } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-configure({ asyncUtilTimeout: 10_000 });
 vi.setConfig({ testTimeout: 30_000 });
 afterEach(clearStorage);
 
@@ -22,9 +21,7 @@ async function openLanding(answers: Parameters<typeof playServer>[0] = {}) {
     DEBUG_INFO: 'true',
   });
   const server = playServer(answers);
-  const { App } = await import('@/app/App');
-  render(<App />);
-  const patient = userEvent.setup();
+  const patient = await openFirstScreen();
   await patient.click(await button(logIn));
   return { server, patient };
 }
