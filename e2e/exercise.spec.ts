@@ -135,8 +135,9 @@ test('a lesson is done while the week is not known, and stays open when it could
   const failure = page.getByRole('dialog', { name: 'Något gick tyvärr fel' }).getByRole('button', { name: 'OK' });
   await expect(async () => {
     await page.clock.fastForward(5000); // the week is asked for again and again before the app says so
-    await failure.click({ timeout: 300 });
+    await expect(failure).toBeVisible({ timeout: 300 });
   }).toPass();
+  await failure.click();
   await page.getByText('Smärta när du tränar').click();
 
   const answerAll = async () => {
