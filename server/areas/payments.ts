@@ -15,6 +15,7 @@ import {
   itemsOf,
   newIntent,
   payInvoice,
+  periodEnd,
   priceOf,
   saveCard,
   showActive,
@@ -57,7 +58,7 @@ function upcomingInvoice(account: Account, price: Price, couponId: string | unde
   const subscription = currentSubscription(account);
   const coupon = coupons.find(one => one.id === couponId) ?? (changes ? undefined : subscription?.discount?.coupon);
   const start = changes ? unixNow() : (subscription?.current_period_end ?? unixNow());
-  const end = start + (price.recurring?.interval === 'year' ? 365 : 30) * 86_400;
+  const end = periodEnd(price, start);
   return {
     status: 'draft',
     total: Math.max(0, afterCoupon(price.unit_amount, coupon) - (changes ? unusedShare(subscription) : 0)),
@@ -200,7 +201,7 @@ export function payments(world: World, cards: CardProvider) {
     const coupon = couponOf(body.promotion_code);
     const total = Math.max(0, afterCoupon(price.unit_amount, coupon) - unusedShare(subscription));
     const start = unixNow();
-    const end = start + (price.recurring.interval === 'year' ? 365 : 30) * 86_400;
+    const end = periodEnd(price, start);
     Object.assign(subscription, {
       items: itemsOf(price),
       cancel_at_period_end: false,

@@ -108,7 +108,7 @@ export function newIntent({ payments }: Account, pays: Intent['pays']): Intent {
   return intent;
 }
 
-const periodDays = ({ recurring }: Price) => (recurring?.interval === 'year' ? 365 : 30);
+export const periodEnd = ({ recurring }: Price, start: number) => start + (recurring?.interval === 'year' ? 365 : 30) * 86_400;
 export const itemsOf = (price: Price): Subscription['items'] => {
   const { premium_type } = price.product.metadata;
   const { id: priceId, unit_amount, recurring } = price;
@@ -132,7 +132,7 @@ export function addSubscription(account: Account, price: Price, coupon?: Coupon,
     id: id('sub'),
     status: 'incomplete',
     current_period_start: start,
-    current_period_end: start + periodDays(price) * 86_400,
+    current_period_end: periodEnd(price, start),
     cancel_at_period_end: false,
     items: itemsOf(price),
   };
