@@ -18,6 +18,7 @@ import { onboardingCalls } from './areas/onboarding.ts';
 import { pages } from './areas/pages.ts';
 import { pageSettings } from './areas/pageSettings.ts';
 import { payments } from './areas/payments.ts';
+import { pictures } from './areas/pictures.ts';
 import { settings } from './areas/settings.ts';
 import { signIn } from './areas/signIn.ts';
 import { standIns } from './areas/standIns.ts';
@@ -80,6 +81,7 @@ export function createApp({ SEED_PASSWORD, SIGNING_KEY = randomBytes(32).toStrin
     cardProvider(world, cards),
     chat(world),
     groups(world),
+    pictures(world),
     pages(world, tokens),
     pageSettings(),
     testSupport(world),
