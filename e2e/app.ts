@@ -117,6 +117,17 @@ export const test = base.extend<Fixtures, Worker>({
 });
 export { expect } from '@playwright/test';
 
+/** A seeded patient types their address and password on the first page. */
+export async function signIn(page: Page, patient: string, password: string) {
+  await page.getByRole('button', { name: 'Logga in' }).click();
+  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
+  await page.getByLabel('Lösenord').fill(password);
+  await page.getByTestId('doLogin').click();
+}
+
+/** Last week's summary stands over Today at the first opening of a week. */
+export const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+
 /** The patient turns to another tab or app, and comes back. */
 export async function leaveAndReturn(page: Page) {
   for (const state of ['hidden', 'visible']) {

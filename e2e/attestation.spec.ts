@@ -1,4 +1,4 @@
-import { expect, telemetry, test, type Server } from './app';
+import { closeSummary, expect, telemetry, test, type Server } from './app';
 
 test.use({ market: 'US', locale: 'en-US' });
 
@@ -9,7 +9,7 @@ const liveIn = (server: Server, code: string) =>
 
 test('in Virginia, a patient with a provider names them and agrees to both terms', async ({ openAs, server }) => {
   const page = await openAs('us-trial');
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  await closeSummary(page);
   await page.getByText('Patient attestation').click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('radio', { name: 'Yes' }).click();
@@ -48,7 +48,7 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
 test('in Louisiana, "No" is all that is asked; where nothing is known to ask, the flow closes', async ({ openAs, server }) => {
   await liveIn(server, 'CA');
   const page = await openAs('us-trial');
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  await closeSummary(page);
   const card = page.getByText('Patient attestation');
   await card.click();
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden();

@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, telemetry, test, type Server } from './app';
+import { closeSummary, expect, telemetry, test, type Server } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
 const withoutPhysio = 107;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 const bodies = async (server: Server, path: string) => (await server.received('PUT', path)).map(({ body }) => body);
 
 /** Rates the exercise on screen as easy, asks for a tougher one and writes a few words. */

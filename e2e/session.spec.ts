@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, signIn, test } from './app';
 
 /** Everything that somebody could read who gets hold of the browser or of what the app tells its services. */
 const readable = (page: Page) =>
@@ -19,13 +19,6 @@ function tokens(page: Page) {
     given.push(...Object.values(body?.result ?? {}));
   });
   return given;
-}
-
-async function signIn(page: Page, patient: string, password: string) {
-  await page.getByRole('button', { name: 'Logga in' }).click();
-  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
-  await page.getByLabel('Lösenord').fill(password);
-  await page.getByTestId('doLogin').click();
 }
 
 const landing = (page: Page) => page.getByRole('button', { name: 'Skapa konto' });

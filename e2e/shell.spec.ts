@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, leaveAndReturn, test } from './app';
+import { closeSummary, expect, leaveAndReturn, signIn, test } from './app';
 
 const greeting = 'Hej, Bengt';
 
@@ -46,13 +46,6 @@ test('one failure of the service at the start offers another try, a later one is
   await expect(page.getByText(greeting)).toBeVisible();
 });
 
-async function signIn(page: Page, patient: string, password: string) {
-  await page.getByRole('button', { name: 'Logga in' }).click();
-  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
-  await page.getByLabel('Lösenord').fill(password);
-  await page.getByTestId('doLogin').click();
-}
-
 for (const [next, name] of [
   ['knee', 'Bengt'],
   ['hip', 'Cecilia'],
@@ -61,7 +54,7 @@ for (const [next, name] of [
   test(`after a lost sign-in ${finds}`, async ({ openAs, server }) => {
     const page = await openAs('knee');
     const lastSummary = () => page.evaluate(() => localStorage.getItem('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID'));
-    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await closeSummary(page);
     await expect.poll(lastSummary).not.toBeNull();
     const kept = await lastSummary();
 

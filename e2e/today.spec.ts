@@ -1,29 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, leaveAndReturn, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
 
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
 
-test('a patient signs in, and no secret stays readable', async ({ page, server }) => {
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Logga in' }).click();
-  await page.getByLabel('E-postadress').fill('today@example.com');
-  await page.getByLabel('Lösenord').fill(server.password);
-  await page.getByTestId('doLogin').click();
-  await expect(page.getByText('Hej, Astrid')).toBeVisible();
-
-  const readable = await page.evaluate(() => {
-    const { platform } = globalThis as unknown as { platform: Record<string, { log: () => unknown }> };
-    return JSON.stringify([Object.entries(localStorage), platform.crashReports?.log(), platform.analytics?.log()]);
-  });
-  expect(readable).not.toContain(server.password);
-  expect(readable).not.toMatch(/eyJ[\w-]+\./); // the beginning of every token
-});
-
 test('an exercise that the patient finishes is done on Today', async ({ openAs, server }) => {
   const page = await openAs('today');
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click(); // last week's summary
+  await closeSummary(page);
   const exercise = page.getByRole('button', { name: /^Övning ?Stå på ett ben/ });
   await exercise.click();
   await page.getByRole('button', { name: 'Fortsätt' }).click();
