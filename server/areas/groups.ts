@@ -7,7 +7,7 @@ import { now } from '../common/dates.ts';
 import { weekCount } from '../common/plan.ts';
 import { forbidden, invalid, notFound, Refusal } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
-import type { Group, GroupPost } from '../data/groups.ts';
+import { type Group, groupPost, type GroupPost } from '../data/groups.ts';
 
 const sixWeeks = 6 * 7 * 86_400;
 const postBody = z.object({ content: z.string().optional(), attachment_checksums: z.array(z.string()) });
@@ -179,19 +179,8 @@ export function groups(world: World) {
     return answer(c, { items: [...prompt, ...posts].filter(item => wanted.length === 0 || wanted.includes(item.feed_item_type)) });
   });
 
-  const newPost = (patient: Account, more: Partial<GroupPost>): GroupPost => ({
-    id: world.newId(),
-    parentId: null,
-    authorId: patient.id,
-    created_at: now(),
-    content: null,
-    postType: 'post',
-    pictures: [],
-    likes: [],
-    reactions: [],
-    views: [],
-    ...more,
-  });
+  const newPost = (patient: Account, more: Partial<GroupPost>) =>
+    groupPost(world.newId(), { authorId: patient.id, created_at: now(), ...more });
   routes.post('/web/groups/:groupId{\\d+}/posts', async c => {
     const group = askedGroup(c);
     group.posts.unshift(newPost(c.var.patient, await readPost(c)));

@@ -53,7 +53,7 @@ const posts = [
   'Regn hela veckan, men promenaden blev av.',
 ];
 
-const post = (id: number, more: Partial<GroupPost>): GroupPost => ({
+export const groupPost = (id: number, more: Partial<GroupPost>): GroupPost => ({
   id,
   parentId: null,
   authorId: null,
@@ -76,11 +76,11 @@ export function seededGroups(): Group[] {
     const authorId = others[index % others.length] ?? 12;
     const created_at = daysFromNow(-index / 3 - 0.1);
     const automatic = { authorId, content: null, postType: 'member_completed_daily_activities' };
-    return post(id, { authorId, created_at, content: posts[id % posts.length] ?? '', ...(index % 6 === 4 && automatic) });
+    return groupPost(id, { authorId, created_at, content: posts[id % posts.length] ?? '', ...(index % 6 === 4 && automatic) });
   });
   const [newest] = feed;
   newest?.reactions.push({ id: 501, memberId: 13, reaction_type: 'celebration' });
-  const comment = post(21, { parentId: 20, authorId: 13, content: 'Heja!', created_at: daysFromNow(-0.05), postType: 'comment' });
+  const comment = groupPost(21, { parentId: 20, authorId: 13, content: 'Heja!', created_at: daysFromNow(-0.05), postType: 'comment' });
   return [
     {
       id: 3,
