@@ -9,6 +9,7 @@ import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { Gradients } from '@/design-system/tokens/gradients';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -45,8 +46,10 @@ export function NotificationScreen({
         <View style={styles.above} />
         {headerImage}
         <VerticalSpace size={SpacingScale.xl} />
-        <H2 translate={headerTranslation} style={styles.title} />
-        <Body translate={bodyTranslation} color={dark_blue._70} style={styles.body} />
+        <View style={styles.words}>
+          <H2 translate={headerTranslation} />
+          <Body translate={bodyTranslation} color={dark_blue._70} />
+        </View>
         <VerticalSpace size={150} />
         <View style={styles.filler} />
       </ScrollView>
@@ -65,8 +68,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   // Shows when the page is pulled down past its top.
   above: { position: 'absolute', bottom: '100%', width: '100%', height: '100%', backgroundColor: blue._10 },
-  title: { marginBottom: SpacingScale.sm, marginHorizontal: SpacingScale.xl },
-  body: { marginTop: SpacingScale.sm, marginBottom: SpacingScale.md, marginHorizontal: SpacingScale.xl },
+  words: { ...readingColumn, gap: SpacingScale.md, paddingHorizontal: SpacingScale.xl, paddingBottom: SpacingScale.md },
   filler: { flex: 1 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88, pointerEvents: 'none' },
   buttons: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
