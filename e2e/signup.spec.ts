@@ -28,8 +28,10 @@ for (const reloads of [false, true]) {
     await page.getByPlaceholder('Efternamn').fill('Berg');
     await page.getByPlaceholder('Vad vill du bli kallad?').fill('Ann');
     await page.getByPlaceholder('E-postadress').fill('anna.berg@example.com');
-    await page.getByPlaceholder(/^Lösenord/).fill(password);
     await page.getByPlaceholder('Telefonnummer').fill('0701234567');
+    await page.goBack(); // all that was typed is there again, but for the password
+    await page.getByRole('button', { name: 'Skapa konto' }).click();
+    await page.getByPlaceholder(/^Lösenord/).fill(password);
     await page.getByRole('button', { name: 'Fortsätt' }).click();
     await acceptTerms(page);
 

@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useContext, useRef, useState } from 'react';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
@@ -6,11 +7,18 @@ import { useValidForm } from '@/core/validation/useFormValidation';
 
 import { openingForm, type ContactInformation, type SignupField } from './signupFields';
 
+/** Held in memory for a while, so that patients who left the form, perhaps to change the country, find what they had typed. */
+const entriesKey = ['signup', 'entries'];
+
 /** The entries of a sign-up form. Typing redraws only the field itself; the form is told when all fields are right, or no longer. */
 export function useSignupForm() {
   const appConfig = useAppConfig();
   const user = useContext(UserContext);
-  const [{ fields, texts }] = useState(() => openingForm(appConfig, user));
+  const queryClient = useQueryClient();
+  const [{ fields, texts }] = useState(() => {
+    const opening = openingForm(appConfig, user);
+    return user ? opening : { ...opening, texts: queryClient.getQueryData<ContactInformation>(entriesKey) ?? {} };
+  });
   const entered = useRef<ContactInformation>(texts);
   const [, isComplete, updateValidation] = useValidForm();
 
@@ -21,6 +29,7 @@ export function useSignupForm() {
     tracker: useScrollTracker(),
     enter: (field: SignupField, text: string) => {
       entered.current = { ...entered.current, [field]: text };
+      queryClient.setQueryData<ContactInformation>(entriesKey, { ...entered.current, password: '' });
     },
     validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
     /** Every field of the form as it stands. */
