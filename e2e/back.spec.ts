@@ -9,7 +9,7 @@ test("the browser's back button goes back in the app, and forward or a reload op
   await page.goBack(); // last week's summary
   await exercise.click();
   await toRating.click();
-  await expect(rating).toBeVisible();
+  await rating.click();
 
   await page.goBack();
   await expect(rating).toBeHidden();
@@ -26,6 +26,7 @@ test("the browser's back button goes back in the app, and forward or a reload op
 
   await exercise.click();
   await toRating.click();
+  await expect(rating).toBeChecked(); // nothing entered is lost on the way
   await page.reload();
   await expect(page.getByRole('dialog')).toBeVisible();
   await page.goBack();

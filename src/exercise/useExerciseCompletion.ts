@@ -16,7 +16,7 @@ interface ExerciseCompletion {
 /** For those who are not asked how it went. */
 export const withoutRating = (comment: string): ExerciseCompletion => ({ comment, exercise: { difficulty: 'medium', level: 1 } });
 
-/** Sends the completion, one at a time, and hands over to the praise. After a failure the screen keeps what was entered. */
+/** Sends the completion, one at a time, and hands over to the praise. After a failure, told as false, the screen keeps what was entered. */
 export function useExerciseCompletion() {
   const { activity, onDone } = useExerciseContext();
   const { api, escalateError } = useApi();
@@ -32,7 +32,7 @@ export function useExerciseCompletion() {
   }
 
   async function complete(body: ExerciseCompletion, beforeSending?: () => void) {
-    if (underWay.current) return;
+    if (underWay.current) return false;
     underWay.current = true;
     setBusy(true);
     beforeSending?.();
@@ -41,10 +41,11 @@ export function useExerciseCompletion() {
     } catch (error) {
       settle();
       escalateError(error, { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
-      return;
+      return false;
     }
     settle();
     onDone();
+    return true;
   }
 
   return { busy, complete };

@@ -1,23 +1,20 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useContext, useRef, useState } from 'react';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
+import { useKeptEntries } from '@/core/useKeptEntries';
 import { useValidForm } from '@/core/validation/useFormValidation';
 
 import { openingForm, type ContactInformation, type SignupField } from './signupFields';
-
-/** Held in memory for a while, so that patients who left the form, perhaps to change the country, find what they had typed. */
-const entriesKey = ['signup', 'entries'];
 
 /** The entries of a sign-up form. Typing redraws only the field itself; the form is told when all fields are right, or no longer. */
 export function useSignupForm() {
   const appConfig = useAppConfig();
   const user = useContext(UserContext);
-  const queryClient = useQueryClient();
+  const { kept = {}, keep } = useKeptEntries<ContactInformation>('signup');
   const [{ fields, texts }] = useState(() => {
     const opening = openingForm(appConfig, user);
-    return user ? opening : { ...opening, texts: queryClient.getQueryData<ContactInformation>(entriesKey) ?? {} };
+    return user ? opening : { ...opening, texts: kept };
   });
   const entered = useRef<ContactInformation>(texts);
   const [, isComplete, updateValidation] = useValidForm();
@@ -29,7 +26,7 @@ export function useSignupForm() {
     tracker: useScrollTracker(),
     enter: (field: SignupField, text: string) => {
       entered.current = { ...entered.current, [field]: text };
-      queryClient.setQueryData<ContactInformation>(entriesKey, { ...entered.current, password: '' });
+      keep({ ...entered.current, password: '' });
     },
     validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
     /** Every field of the form as it stands. */

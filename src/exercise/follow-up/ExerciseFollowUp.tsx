@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getUserPrimaryJoint } from '@/core/root/userRules';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
+import { useKeptEntries } from '@/core/useKeptEntries';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -48,6 +49,12 @@ const tougher = [
 const optionsOf = <Selection extends string>(labels: readonly (readonly [Selection, TranslationKey])[], chosen: Selection | undefined) =>
   labels.map(([selection, label]) => ({ selection, label, selected: selection === chosen }));
 
+interface Entries {
+  difficulty?: Difficulty;
+  adjustment?: Adjustment | undefined;
+  message: string;
+}
+
 /** How the exercise went, whether its level still fits, and what the physiotherapist should know. */
 export function ExerciseFollowUp() {
   const { activity, selfCareUser, weekNumber } = useExerciseContext();
@@ -55,9 +62,9 @@ export function ExerciseFollowUp() {
   const user = useUser();
   const { busy, complete } = useExerciseCompletion();
   const page = useRef<ScrollView>(null);
-  const [difficulty, setDifficulty] = useState<Difficulty>();
-  const [adjustment, setAdjustment] = useState<Adjustment>();
-  const [message, setMessage] = useState('');
+  const { kept = { message: '' }, keep, forget } = useKeptEntries<Entries>(`exercise ${activity.id}`);
+  const [entries, setEntries] = useState(kept);
+  const { difficulty, adjustment, message } = entries;
   const [isWriting, setIsWriting] = useState(false);
 
   const advice = difficulty && bodyForCurrentConfiguration(difficulty, exercise);
@@ -66,13 +73,16 @@ export function ExerciseFollowUp() {
   const difficultyOptions = optionsOf(difficulties, difficulty);
   const adjustmentOptions = optionsOf(difficulty === 'hard' ? easier : tougher, adjustment);
 
+  function enter(changes: Partial<Entries>) {
+    const next = { ...entries, ...changes };
+    setEntries(next);
+    keep(next);
+  }
   function selectDifficulty(selection: Difficulty) {
-    if (busy) return;
-    setDifficulty(selection);
-    setAdjustment(undefined);
+    if (!busy) enter({ difficulty: selection, adjustment: undefined });
   }
   function selectVariation(selection: Adjustment) {
-    if (!busy) setAdjustment(selection);
+    if (!busy) enter({ adjustment: selection });
   }
 
   /** The next level of these exercises needs a band that the patient may have to buy. */
@@ -85,14 +95,10 @@ export function ExerciseFollowUp() {
     logCustomEvent('resistanceBandNeeded');
   }
 
-  const markComplete = () =>
-    complete(
-      {
-        comment: message,
-        exercise: { difficulty: difficulty && adjustment === 'yes' ? difficulty : 'medium', level: exercise.level },
-      },
-      reportBand,
-    );
+  async function markComplete() {
+    const wanted = difficulty && adjustment === 'yes' ? difficulty : 'medium';
+    if (await complete({ comment: message, exercise: { difficulty: wanted, level: exercise.level } }, reportBand)) forget();
+  }
 
   function scrollToBottom() {
     if (!isWriting) page.current?.scrollToEnd({ animated: true });
@@ -120,12 +126,14 @@ export function ExerciseFollowUp() {
               />
             </>
           )}
-          {!selfCareUser && formIsComplete && <FollowUpMessage text={message} onTextChange={setMessage} onTextFocus={setIsWriting} />}
+          {!selfCareUser && formIsComplete && (
+            <FollowUpMessage text={message} onTextChange={text => enter({ message: text })} onTextFocus={setIsWriting} />
+          )}
         </FollowUpCard>
         {formIsComplete && (
           <>
             <VerticalSpace size={SpacingScale.lg} />
-            <StandardButton translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE" onPress={markComplete} />
+            <StandardButton translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE" loading={busy} onPress={markComplete} />
           </>
         )}
       </KeyboardAwareScrollView>

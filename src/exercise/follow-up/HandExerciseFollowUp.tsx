@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useKeptEntries } from '@/core/useKeptEntries';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
@@ -19,9 +20,18 @@ import { messageField } from './messageField';
 
 /** Exercises for the hand have no levels: only a message is asked for, and it may stay empty. */
 export function HandExerciseFollowUp() {
-  const { selfCareUser } = useExerciseContext();
+  const { activity, selfCareUser } = useExerciseContext();
   const { busy, complete } = useExerciseCompletion();
-  const [message, setMessage] = useState('');
+  const { kept = '', keep, forget } = useKeptEntries<string>(`exercise ${activity.id}`);
+  const [message, setMessage] = useState(kept);
+
+  function write(text: string) {
+    setMessage(text);
+    keep(text);
+  }
+  async function finish() {
+    if (await complete(withoutRating(message))) forget();
+  }
 
   return (
     <SafeAreaView style={styles.page}>
@@ -38,16 +48,12 @@ export function HandExerciseFollowUp() {
                   {...messageField}
                   translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
                   value={message}
-                  onChangeText={setMessage}
+                  onChangeText={write}
                 />
               </>
             )}
           </FollowUpCard>
-          <StandardButton
-            translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE"
-            loading={busy}
-            onPress={() => complete(withoutRating(message))}
-          />
+          <StandardButton translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE" loading={busy} onPress={finish} />
         </ScrollView>
       </KeyboardAvoidingView>
     </SafeAreaView>
