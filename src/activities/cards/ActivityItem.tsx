@@ -125,14 +125,16 @@ const styles = StyleSheet.create({
     boxShadow: `2px 2px 7px ${Colors.defaultShadow}26`,
   },
   pressed: { opacity: 0.8 },
-  texts: { flex: 1, padding: SpacingScale.md, gap: SpacingScale.xsm },
+  // Large type and a narrow phone take room from the picture, not from the words.
+  texts: { flex: 1, minWidth: 168, padding: SpacingScale.md, gap: SpacingScale.xsm },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.sm },
   shrink: { flexShrink: 1 },
   wide: { aspectRatio: 19 / 7 },
   belowPicture: { marginTop: SpacingScale.sm },
   status: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: SpacingScale.sm },
   cover: {
-    minWidth: 128,
+    width: 128,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useKeepAwake } from 'expo-keep-awake';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -43,6 +43,12 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
   const isFinished = state === CountdownStates.FINISHED;
   const properties = { activity_type: ActivityTypeForLegacyTracking[activity.type] };
 
+  /** On its side, a phone is too low to show the ring and the button below it. */
+  const page = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (isFinished) page.current?.scrollToEnd();
+  }, [isFinished]);
+
   useKeepAwake('FunctionalTestTimer', { suppressDeactivateWarnings: true });
   useEffect(() => {
     const start = setTimeout(() => sound.play(), soundStartsAfter);
@@ -78,7 +84,7 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
         <BackButton onPress={back} />
         <CloseButton testID="functionalTestTimerCloseButton" onPress={close} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={page} contentContainerStyle={styles.content}>
         <View aria-live="polite" style={styles.header}>
           <View style={styles.headerText}>
             <H5 color={isWarmup ? Colors.secondary : dark_blue._70} style={styles.centred}>
