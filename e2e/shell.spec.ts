@@ -101,3 +101,12 @@ test('a page that cannot be fetched says so, and leads back', async ({ page }) =
   await page.getByRole('button', { name: 'Logga in' }).click();
   await expect(page.getByLabel('E-postadress')).toBeVisible();
 });
+
+test('an app that cannot be fetched at all offers another try', async ({ page }) => {
+  await page.route(/_expo/, route => route.abort());
+  await page.goto('/');
+  await page.getByText('Ingen internetanslutning').waitFor();
+  await page.unroute(/_expo/);
+  await page.getByRole('button', { name: 'Försök igen' }).click();
+  await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
+});
