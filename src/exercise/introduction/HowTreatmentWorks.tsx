@@ -1,7 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,6 +22,7 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { GetStartedContentContainer } from './GetStartedContentContainer';
 import { useGetStartedContext } from './getStartedContext';
@@ -44,6 +46,13 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
   const current = Math.min(step, slides.length);
   const slide = slides[current - 1];
   const isLast = current === slides.length;
+
+  /** False on the first slide, where going back leaves the introduction. */
+  const showPrevious = useCallback(() => {
+    if (current > 1) setStep(current - 1);
+    return current > 1;
+  }, [current]);
+  useFocusEffect(useCallback(() => onHardwareBack(showPrevious), [showPrevious]));
 
   function next() {
     analytics.track(AnalyticEvents.WARM_WELCOME.ACTIVITY_HOW_THE_TREATMENT_WORKS_STEP_VIEWED, { step: current + 1 });
@@ -84,7 +93,7 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
       </KeyboardAwareScrollView>
       <TitleBar
         header="TRANSLATION.WEEK_ZERO_SLIDES.TITLE"
-        back={() => (current === 1 ? navigation.goBack() : setStep(current - 1))}
+        back={() => showPrevious() || navigation.goBack()}
         close={() => navigation.goBack()}
       />
       <View style={[styles.button, { bottom: bottom + SpacingScale.md }]}>
