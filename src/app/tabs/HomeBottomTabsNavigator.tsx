@@ -31,7 +31,9 @@ const ProfileScreen = lazyScreen(() => import('../screens/PlaceholderWithLogoutS
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {
     tabBarButtonTestID: testID,
-    tabBarLabel: ({ color }) => <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={{ color }} />,
+    tabBarLabel: ({ color }) => (
+      <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, { color }]} />
+    ),
     tabBarIcon: ({ focused }) => (
       // Both pictures of a tab lie above each other: the number is read out once.
       <View aria-hidden={!focused}>
@@ -154,5 +156,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: { height: 56 + SpacingScale.sm, paddingBottom: SpacingScale.sm, backgroundColor: Colors.white },
   raised: { ...Shadows.titleBar, borderColor: 'transparent' },
+  // Over the item's own padding, for the longest word on the smallest phone.
+  label: { marginHorizontal: -5, maxWidth: '120%' },
   strip: { backgroundColor: Colors.white },
 });
