@@ -15,15 +15,17 @@ export interface ZipCodeFormat {
 
 interface ZipCodeInputProps extends FieldProps {
   format: ZipCodeFormat;
+  initialValue?: string | undefined;
   onChangeText(text: string): void;
   additionalValidators?: readonly ValidatorRule[];
 }
 
-export function ZipCodeInput({ format, additionalValidators = [], showValidation = false, ...rest }: ZipCodeInputProps) {
+export function ZipCodeInput({ format, initialValue, additionalValidators = [], showValidation = false, ...rest }: ZipCodeInputProps) {
   const { keyboardType, maxLength, regexp } = format;
   return (
     <ValidatedTextInput
       picture="pin"
+      heldText={initialValue}
       validators={[
         ...additionalValidators,
         { function: PatternValidator.validate, args: { regexp }, label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_ZIP_CODE' },

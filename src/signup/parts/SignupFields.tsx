@@ -87,6 +87,14 @@ function SignupInput({ field, text, ...shared }: Shared & { field: SignupField; 
     case 'phone_number':
       return <PhoneNumberInput initialValue={text} {...shared} />;
     case 'zip_code':
-      return <ZipCodeInput format={getAppZipCodeFormat(appConfig)} textAlign="left" additionalValidators={required} {...shared} />;
+      return (
+        <ZipCodeInput
+          initialValue={text}
+          format={getAppZipCodeFormat(appConfig)}
+          textAlign="left"
+          additionalValidators={required}
+          {...shared}
+        />
+      );
   }
 }
