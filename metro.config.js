@@ -16,25 +16,44 @@ const unused = [
     within: '/zod/',
     files: /\/(locales\/index|json-schema-generator|json-schema-processors|(from|to)-json-schema|compile|deep-partial|in-out)\.c?js$/,
   },
-  { within: '/react-native-web/', files: /\/Animated(FlatList|SectionList)$/ },
-  { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQueryObserver|streamedQuery)\.js$/ },
+  { within: '/react-native-web/', files: /\/(Animated(FlatList|SectionList|Mock|Modulo|Division|Subtraction|DiffClamp)|DecayAnimation)$/ },
+  { within: '/react-native-web/', files: /^inline-style-prefixer\/lib\/plugins\// },
+  { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQuery(Observer|Behavior)|streamedQuery)\.js$/ },
   { within: '/@tanstack/react-query/', files: /\/(HydrationBoundary|useQueries|useSuspenseQueries)\.js$/ },
   // Links from outside are the app's own affair, and screens are listed as components.
   {
     within: '/@react-navigation/',
-    files: /\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|createStaticNavigation)\.js$/,
+    files:
+      /\/(get(StateFromPath|PathFromState|ActionFromState)|validatePathConfig|createStaticNavigation|createStandardNavigationFactories)\.js$/,
   },
-  { within: '/@react-navigation/', files: /\/(HeaderSearchBar|Button|Link|ServerContainer|DrawerRouter)\.js$/ },
+  {
+    within: '/@react-navigation/',
+    files: /\/(HeaderSearchBar|Button|Link|useLinkProps|useLinkTo|useScrollToTop|ServerContainer|DrawerRouter)\.js$/,
+  },
 ];
 // Browsers draw pictures and read colours by themselves; the packages are for phones.
-const forBrowsers = { 'expo-image': 'image.tsx', 'react-native-svg': 'svg.tsx', color: 'color.ts' };
+const forBrowsers = {
+  'expo-image': 'image.tsx',
+  'react-native-svg': 'svg.tsx',
+  color: 'color.ts',
+  'inline-style-prefixer/lib/createPrefixer': 'prefixer.ts',
+};
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return { type: 'empty' };
+  // It checks styles, but only while somebody develops.
+  if (!context.dev && name === './validate' && context.originModulePath.includes('/react-native-web/')) return { type: 'empty' };
   const own = platform === 'web' && forBrowsers[name];
   if (own) return { type: 'sourceFile', filePath: join(__dirname, 'src/platform/web', own) };
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
+
+// In browsers a module runs when it is first used: all at once would hold up the first page, above all on old phones.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (files, options, dependencies) => {
+  const { transform } = await getTransformOptions(files, options, dependencies);
+  return { transform: { ...transform, inlineRequires: options.platform === 'web' && !options.dev } };
 };
 
 // The settings of a build are written into its code, but Metro's cache does not look at them:

@@ -38,6 +38,9 @@ import { createRootStore } from './rootState/store';
 import { ForcedUpdateScreen } from './screens/ForcedUpdateScreen';
 import { MaintenanceScreen } from './screens/MaintenanceScreen';
 
+/** Until then the first screen gets its data and pictures; the code of the others would hold them up. */
+const restAfterStart = 3000;
+
 /** The root: holds how far the app has got, acts on every change of it, and shows what fits. */
 export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>, 'onReady'>) {
   const [store] = useState(createRootStore);
@@ -53,6 +56,7 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
       void Optimizely.initialize();
       startAttribution();
       void loadRootState(store, actions);
+      setTimeout(() => void import('./navigation/RootNavigator')); // in browsers it would else run only after the first answers
     } catch (error) {
       actions.fatalError('App.onInitialize', error);
     }
@@ -108,7 +112,7 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
   function onNavigationReady() {
     trace('app', 'onNavigationReady', 'info');
     splash.hide({ fade: true });
-    void fetchOtherScreens();
+    setTimeout(() => void fetchOtherScreens(), restAfterStart);
   }
 
   return (

@@ -29,6 +29,12 @@ async function getRemoteConfig({ dispatch, getState }: RootStore) {
   return remoteConfig;
 }
 
+/** Lets a step begin before its turn: it counts, and may fail, only when it is awaited. */
+function inBackground<T>(step: Promise<T>) {
+  step.catch(() => {});
+  return step;
+}
+
 /** Loads all that the first screen needs, at the start and when the patient tries again. */
 export async function loadRootState(store: RootStore, actions: AppActions) {
   const { dispatch, getState } = store;
@@ -39,16 +45,22 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
   try {
     if (status < Status.LOADING) await initializeRemoteConfig();
     dispatch({ type: 'setLoading' });
-    const remoteConfig = await getRemoteConfig(store);
-    const { geo_market } = remoteConfig;
-    const market = (await getStorageValue('SELECTED_MARKET')) ?? (isSelectableMarket(geo_market) ? geo_market : undefined);
-    appConfig = await getAppConfig(market);
-    adoptConfig(appConfig);
-
+    const remoteConfig = getRemoteConfig(store);
+    const selectedMarket = await getStorageValue('SELECTED_MARKET');
     const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
-    const texts = loadTexts(appConfig.locale, { signedIn: Boolean(authHeaders) });
-    texts.catch(() => {}); // awaited below; a step that fails before must not leave it unhandled
-    const statusPageData = await getStatusPageData(appConfig.statusPage);
+    const wordsOf = ({ locale }: AppConfig) => inBackground(loadTexts(locale, { signedIn: Boolean(authHeaders) }));
+
+    // On a slow connection each wait is long. The remote values can only change the market, and the markets of a build have one
+    // status page: it is read meanwhile, and so are the words that will most likely be needed.
+    const likelyConfig = await getAppConfig(selectedMarket);
+    const statusPage = inBackground(getStatusPageData(likelyConfig.statusPage));
+    void wordsOf(likelyConfig);
+
+    const { geo_market } = await remoteConfig;
+    appConfig = await getAppConfig(selectedMarket ?? (isSelectableMarket(geo_market) ? geo_market : undefined));
+    adoptConfig(appConfig);
+    const texts = wordsOf(appConfig);
+    const statusPageData = await statusPage;
     void getVersionInformation(store, appConfig.market);
 
     const networkConfig = authHeaders ? getNetworkConfig(appConfig, authHeaders) : null;

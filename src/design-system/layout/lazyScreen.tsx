@@ -14,9 +14,15 @@ type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 const fetches: (() => Promise<unknown>)[] = [];
 
+/** The latest fetch that a patient waits for. */
+let wanted: Promise<unknown> = Promise.resolve();
+
 /** Fetches the code of all screens not yet opened, one after the other, so that they open at once later on. */
 export async function fetchOtherScreens() {
-  for (const fetch of fetches) await fetch().catch(() => {}); // it is fetched again when the screen is opened
+  for (const fetch of fetches) {
+    await wanted;
+    await fetch().catch(() => {}); // it is fetched again when the screen is opened
+  }
 }
 
 /** A screen whose code is fetched when it is first opened. A fetch that fails offers to try again. */
@@ -36,7 +42,7 @@ export function lazyScreen<Props extends object>(load: Load<Props>): FunctionCom
     useEffect(() => {
       if (Screen || failed) return;
       let gone = false;
-      fetch().then(
+      wanted = fetch().then(
         found => gone || setScreen(() => found),
         (error: unknown) => {
           reportError(error, 'warn'); // a mistake in the screen's own code would look the same to the patient

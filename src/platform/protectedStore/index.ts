@@ -16,6 +16,15 @@ async function open(): Promise<ProtectedStore> {
   }
 }
 
+/** Whether there may be such an entry, known at once. One from before they were protected counts too. */
+export function mayHold(key: string): boolean {
+  try {
+    return Object.keys(localStorage).some(name => name.endsWith(key));
+  } catch {
+    return false; // a browser that keeps nothing
+  }
+}
+
 const opening = () => (opened ??= open());
 
 function checkName(key: string) {
