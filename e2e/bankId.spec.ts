@@ -9,7 +9,10 @@ test('a patient with BankID on another device comes in by personal number', asyn
   await page.goto('/');
   await page.getByRole('button', { name: logIn }).click();
   const number = page.getByTestId('personalNumberInput');
-  await number.fill('191212121213');
+  await expect(number).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: logIn }).click();
+  await number.fill('19121212 1213');
   await expect(number).toHaveValue('19121212-1213');
   await page.getByRole('button', { name: logIn }).click();
   await expect(page.getByText(/^Fyll i alla 12 siffror/)).toBeVisible();

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { useGetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -23,6 +24,12 @@ const screenNames = {
 export function BankIdLandingScreen() {
   const { loading, view, message, logIn, logInWithNumber, cancel } = useBankIdSignIn();
   useGetStorageValue('PERSONAL_NUMBER'); // read now, so that the number stands in its field from the start
+
+  function goBackToLanding() {
+    cancel();
+    return true;
+  }
+  useHardwareBack(view === BankIdLoginView.LANDING ? undefined : goBackToLanding);
 
   useEffect(() => analytics.screen(screenNames[view]), [view]);
 

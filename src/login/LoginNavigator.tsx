@@ -35,7 +35,7 @@ export default function LoginNavigator() {
 
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false, presentation: 'modal', gestureEnabled: false }}
+      screenOptions={{ headerShown: false, presentation: 'fullScreenModal', gestureEnabled: false }}
       layout={({ navigation, children }) => (
         <LoginLink method={method} openEmail={email => navigation.navigate('Email', email ? { email } : undefined)}>
           {children}

@@ -1,9 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useHardwareBack } from './useHardwareBack';
 
-import { onHardwareBack } from '@/platform/hardwareBack';
+const stay = () => true;
 
-/** While the screen has focus, the phone's back button does nothing. */
-export function useDisabledAndroidBackButton(): void {
-  useFocusEffect(useCallback(() => onHardwareBack(() => true), []));
-}
+/** While the screen that uses it has focus, the phone's back button does nothing. */
+export const useDisabledAndroidBackButton = (): void => useHardwareBack(stay);

@@ -1,12 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActivityActions } from '@/core/activities/activityActions';
+import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -22,7 +22,6 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
-import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { GetStartedContentContainer } from './GetStartedContentContainer';
 import { useGetStartedContext } from './getStartedContext';
@@ -48,11 +47,11 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
   const isLast = current === slides.length;
 
   /** False on the first slide, where going back leaves the introduction. */
-  const showPrevious = useCallback(() => {
+  function showPrevious() {
     if (current > 1) setStep(current - 1);
     return current > 1;
-  }, [current]);
-  useFocusEffect(useCallback(() => onHardwareBack(showPrevious), [showPrevious]));
+  }
+  useHardwareBack(showPrevious);
 
   function next() {
     analytics.track(AnalyticEvents.WARM_WELCOME.ACTIVITY_HOW_THE_TREATMENT_WORKS_STEP_VIEWED, { step: current + 1 });

@@ -39,7 +39,7 @@ export function PersonalNumberInput({
   useEffect(() => onValidatePersonalNumber(valid), [valid, onValidatePersonalNumber]);
 
   function change(next: string) {
-    const formatted = formatStringWithHyphen(next);
+    const formatted = formatStringWithHyphen(next.replace(/[^\d-]/g, '')); // many write a blank between the groups
     setText(formatted);
     onChangeText(formatted);
   }

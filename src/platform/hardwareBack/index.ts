@@ -5,7 +5,11 @@ const handlers: (() => boolean)[] = [];
 
 export const onHardwareBack: OnHardwareBack = handler => {
   handlers.unshift(handler);
-  return () => void handlers.splice(handlers.indexOf(handler), 1);
+  queueMicrotask(align); // later: the next handler of the same screen may follow at once
+  return () => {
+    handlers.splice(handlers.indexOf(handler), 1);
+    queueMicrotask(align);
+  };
 };
 
 /**
@@ -18,9 +22,12 @@ let travelling = false;
 
 const entry = () => (history.state as { steps?: number } | null)?.steps;
 
+/** A handler takes a press even where the app has nothing to go back to. */
+const countSteps = () => Math.max(app?.count() ?? 0, Math.min(handlers.length, 1));
+
 function align() {
   if (!app || travelling) return;
-  const steps = app.count();
+  const steps = countSteps();
   let at = entry() ?? 0;
   travelling = at > steps;
   if (travelling) history.go(steps - at);
@@ -35,7 +42,7 @@ function closeWindow(): boolean {
 }
 
 function onPopState() {
-  const steps = app?.count() ?? 0;
+  const steps = countSteps();
   const at = entry();
   if (at === undefined) history.replaceState({ steps }, ''); // a link into the app, opened in the same tab
   else if (travelling) travelling = false;
