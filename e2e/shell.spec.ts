@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import { closeSummary, expect, leaveAndReturn, signIn, test } from './app';
 
 const greeting = 'Hej, Bengt';
@@ -20,12 +18,12 @@ test('maintenance comes and goes when the patient returns, without asking for th
   await expect(page.getByText(greeting)).toBeVisible();
 });
 
-test('an app that is too old shows the way to the store until it is accepted again', async ({ openAs, server }) => {
+test('an app that is too old shows the way to the store until it is accepted again', async ({ openAs, page, server }) => {
   await server.steer('PATCH', 'settings', { lowest_version: '99.0.0' });
   await server.rule({ path: '/stand-in/store_version', delay_ms: 1000 });
-  const storeAnswered = (page: Page) => page.waitForResponse(/store_version/);
-  const page = await openAs('knee');
-  await storeAnswered(page);
+  const storeAnswered = page.waitForResponse(/store_version/);
+  await openAs('knee');
+  await storeAnswered;
   await expect(page.getByText('Dags att uppdatera appen')).toBeVisible();
   await page.waitForTimeout(200); // what the late answer could have brought back would stand by now
   await expect(page.getByText('Dags att uppdatera appen')).toBeVisible();
@@ -83,6 +81,7 @@ test('a link from outside opens once, after signing in', async ({ page, server }
 test('a language whose words cannot be fetched is told, and can be chosen again', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Sverige' }).click();
+  await expect(page.getByRole('button', { name: 'France' })).toBeVisible(); // its code is fetched now
   await page.route(/\.js$/, route => route.abort());
   await page.getByRole('button', { name: 'France' }).click();
   await expect(page.getByRole('dialog', { name: 'Ingen internetanslutning' })).toBeVisible();

@@ -32,8 +32,12 @@ test('in the introduction week one activity opens after the other', async ({ ope
   await expect(locked).toHaveText([/Säg hej/, /Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
 
   const all = async () => ((await server.steer('GET', 'requests')) as unknown[]).length;
-  await page.waitForLoadState('networkidle'); // what the start still fetches is no answer to the press
-  const before = await all();
+  let before = 0;
+  await expect(async () => {
+    before = await all();
+    await page.waitForTimeout(500);
+    expect(await all()).toBe(before);
+  }).toPass(); // what the start still fetches is no answer to the press
   await locked.last().click();
   await expect(page.getByRole('dialog', { name: 'Aktiviteten är låst' })).toBeVisible();
   expect(await all()).toBe(before);
