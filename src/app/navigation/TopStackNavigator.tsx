@@ -19,7 +19,10 @@ const changeCard = page('TRANSLATION.CHANGE_CC.TITLE', { testID: 'settingsScreen
 
 const placeholder = { component: lazyScreen(() => import('../screens/PlaceholderScreen')) };
 
-/** Every screen of the signed-in app. Those of features still to come lead to one honest page with a way back. */
+/**
+ * Every screen of the signed-in app. Those of features still to come lead to one honest page with a way back. None has the
+ * presentation "modal": iPhones draw such a screen as a sheet, and all that is opened from it, so that no film could fill the display.
+ */
 const screens: {
   [N in keyof TopRoutes]: { component: Screen<N>; options?: Options | ((props: NativeStackScreenProps<TopRoutes, N>) => Options) };
 } = {
@@ -39,13 +42,13 @@ const screens: {
   PhysicalExamination: { component: exerciseRoutes.PhysicalExamination },
   FinishSelfcareActivityModal: { ...placeholder, options: TransparentModalScreenOptions },
   PhysioBioModal: { ...placeholder, options: physioBioOptions },
-  AppUpdatesScreen: { ...placeholder, options: { presentation: 'modal' } },
+  AppUpdatesScreen: placeholder,
   ActivityLibrary: {
     component: activitiesRoutes.ActivityLibrary,
-    options: { presentation: 'modal', contentStyle: { backgroundColor: blue._15 } },
+    options: { contentStyle: { backgroundColor: blue._15 } },
   },
   Settings: placeholder,
-  DebugPatientInfoScreen: { ...placeholder, options: { presentation: 'modal' } },
+  DebugPatientInfoScreen: placeholder,
   RequestPushNotification: { component: activitiesRoutes.RequestPushNotification },
   GroupsCreatePost: placeholder,
   TrialOffer: placeholder,
@@ -57,7 +60,8 @@ const screens: {
     ...placeholder,
     options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }),
   },
-  ShareWeeklySummaryScreen: { component: activitiesRoutes.ShareWeeklySummaryScreen },
+  // Opened from a dialog: there an iPhone would make a sheet of it.
+  ShareWeeklySummaryScreen: { component: activitiesRoutes.ShareWeeklySummaryScreen, options: { presentation: 'fullScreenModal' } },
   ActivityInfoModal: { component: activitiesRoutes.ActivityInfoModal },
   InviteAFriend: placeholder,
   CallPreparationGuidelinesTop: placeholder,

@@ -47,7 +47,6 @@ export const page =
         back: back ? leave : undefined,
         close: close ? leave : undefined,
       }),
-      presentation: 'modal',
     };
   };
 
@@ -63,6 +62,5 @@ export function physioBioOptions({ navigation, route }: NativeStackScreenProps<T
   return {
     ...header({ title }),
     headerRight: () => <CloseButton testID="titleBarCloseButton" onPress={close} />,
-    presentation: 'modal',
   };
 }

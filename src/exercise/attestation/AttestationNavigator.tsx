@@ -54,7 +54,6 @@ export default function AttestationNavigator({ route }: NativeStackScreenProps<T
           title: translate('TRANSLATION.ATTESTATION.ACTIVITY_HEADING'),
           headerTitle: ({ children }) => <H3 aria-level={1}>{children}</H3>,
           headerShadowVisible: true,
-          presentation: 'modal',
         })}
       >
         <Stack.Screen name="Intro" component={AttestationIntro} options={{ headerTitleAlign: 'left', headerLeft: () => null }} />

@@ -11,7 +11,7 @@ const Stack = createNativeStackNavigator<{ HowTreatmentWorks: undefined }>();
 export default function GetStartedNavigator({ route }: NativeStackScreenProps<TopRoutes, 'GetStarted'>) {
   return (
     <GetStartedContext value={{ ...route.params, routeKey: route.key }}>
-      <Stack.Navigator screenOptions={{ headerShown: false, presentation: 'modal', gestureEnabled: false, animation: 'slide_from_right' }}>
+      <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}>
         <Stack.Screen name="HowTreatmentWorks" component={HowTreatmentWorks} />
       </Stack.Navigator>
     </GetStartedContext>

@@ -26,7 +26,6 @@ export default function MeetYourPhysioNavigator({ route }: NativeStackScreenProp
         screenOptions={props => ({
           ...shared(props),
           title: getActivityTitle(translate, activity, undefined, therapist),
-          presentation: 'modal',
         })}
       >
         <Stack.Screen name="MeetYourPhysioIntro" component={MeetYourPhysioIntroScreen} options={{ headerLeft: () => null }} />

@@ -26,7 +26,6 @@ export default function PhysicalExaminationNavigator({ route }: NativeStackScree
         screenOptions={props => ({
           ...shared(props),
           title: translate('TRANSLATION.PHYSICAL_EXAMINATION.ACTIVITY_HEADING'),
-          presentation: 'modal',
         })}
       >
         <Stack.Screen name="Intro" component={PhysicalExaminationIntro} options={{ headerTitleAlign: 'left', headerLeft: () => null }} />
