@@ -1,11 +1,11 @@
-import { Alert } from 'react-native';
+import { Alert, Platform } from 'react-native';
 
 import { openWindow } from '../host/windows';
 import { hostWords } from '../host/words';
 import type { AlertButton, ShowAlert } from './types';
 
-/** Android's own alert shows three buttons and drops the rest. */
-const mostButtons = 3;
+/** Android's own alert shows three buttons and drops the rest. That of iOS has no limit, and lies above open modal screens as well. */
+const mostButtons = Platform.OS === 'ios' ? Infinity : 3;
 const waiting: { title: string; message?: string; buttons: AlertButton[] }[] = [];
 
 function showFirst() {
