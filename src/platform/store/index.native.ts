@@ -12,15 +12,21 @@ StoreReview.isAvailableAsync().then(
   () => {},
 );
 
+/** Phones have an error of their own for a host that cannot be reached; our callers know that of browsers. */
+const ask = (address: string) =>
+  fetch(address).catch((cause: unknown) => {
+    throw new TypeError('The store cannot be reached', { cause });
+  });
+
 async function appStoreVersion(id: string, country: string): Promise<unknown> {
-  const answer = await fetch(`https://itunes.apple.com/lookup?bundleId=${id}&country=${country}`);
+  const answer = await ask(`https://itunes.apple.com/lookup?bundleId=${id}&country=${country}`);
   const { results } = (await answer.json()) as { results?: { version?: unknown }[] };
   return results?.[0]?.version;
 }
 
 /** The system tells only whether an update exists, so the version is read from the app's public page. */
 async function playStoreVersion(id: string, country: string): Promise<unknown> {
-  const answer = await fetch(`https://play.google.com/store/apps/details?id=${id}&gl=${country}&hl=en`);
+  const answer = await ask(`https://play.google.com/store/apps/details?id=${id}&gl=${country}&hl=en`);
   return (await answer.text()).match(/\[\[\["(\d+\.\d+(?:\.\d+)?)"\]\]/)?.[1];
 }
 
