@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useKeptEntries } from '@/core/useKeptEntries';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
-import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -36,26 +36,24 @@ export function HandExerciseFollowUp() {
   return (
     <SafeAreaView style={styles.page}>
       <FollowUpTitleBar />
-      <KeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <FollowUpCard>
-            <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.TITLE" style={styles.heading} />
-            {!selfCareUser && (
-              <>
-                <H5 aria-level={3} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.SUBTITLE" />
-                <Body translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.BODY" style={styles.body} />
-                <StandardTextInput
-                  {...messageField}
-                  translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
-                  value={message}
-                  onChangeText={write}
-                />
-              </>
-            )}
-          </FollowUpCard>
-          <StandardButton translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE" loading={busy} onPress={finish} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <FollowUpCard>
+          <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.TITLE" style={styles.heading} />
+          {!selfCareUser && (
+            <>
+              <H5 aria-level={3} translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.SUBTITLE" />
+              <Body translate="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.BODY" style={styles.body} />
+              <StandardTextInput
+                {...messageField}
+                translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
+                value={message}
+                onChangeText={write}
+              />
+            </>
+          )}
+        </FollowUpCard>
+        <StandardButton translate="TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE" loading={busy} onPress={finish} />
+      </KeyboardAwareScrollView>
     </SafeAreaView>
   );
 }
