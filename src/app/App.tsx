@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppState } from '@/core/device/useAppState';
 import { useStartupTimeTracker } from '@/core/device/useStartupTimeTracker';
@@ -18,6 +18,7 @@ import type { RootState } from '@/core/root/state';
 import { Status } from '@/core/root/status';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
+import { useFontsReady } from '@/design-system/typography/fontFiles';
 import { translate } from '@/localisation/translate';
 import { showAlert } from '@/platform/alert';
 import { PlatformHost } from '@/platform/host';
@@ -47,6 +48,7 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
   const [actions] = useState(() => createAppActions(store));
   const state = useSyncExternalStore(store.subscribe, store.getState, store.getState);
   const { status } = state;
+  const drawn = useFontsReady() ? status : Status.LOADING; // the start picture stands until texts can have their font
 
   function start() {
     try {
@@ -116,21 +118,21 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
   }
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <PlatformHost>
         <ErrorBoundaryView rootError={status === Status.FATAL_ERROR}>
           <QueryCacheProvider>
-            {status >= Status.NORMAL && (
+            {drawn >= Status.NORMAL && (
               <RootContexts state={state} actions={actions}>
                 <NavigationContainer onNavigationReady={onNavigationReady} onReady={onReady} />
               </RootContexts>
             )}
-            {status === Status.FORCE_UPDATE && state.appConfig && (
+            {drawn === Status.FORCE_UPDATE && state.appConfig && (
               <AppConfigContext value={state.appConfig}>
                 <ForcedUpdateScreen />
               </AppConfigContext>
             )}
-            {status === Status.UNDER_MAINTENANCE && <MaintenanceScreen />}
+            {drawn === Status.UNDER_MAINTENANCE && <MaintenanceScreen />}
           </QueryCacheProvider>
         </ErrorBoundaryView>
       </PlatformHost>

@@ -18,3 +18,6 @@ export function loadFonts(): Promise<void> {
   document.head.append(style);
   return Promise.resolve();
 }
+
+/** Browsers draw texts anew when their font has come: nothing waits. */
+export const useFontsReady = () => true;
