@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { useKeptEntries } from '@/core/useKeptEntries';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Glyph } from '@/design-system/icons/Glyph';
@@ -20,13 +21,18 @@ const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
 /** Who the other provider is. */
 export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<AttestationStack, 'ProviderInfo'>) {
   const { providerInfo, setProviderInfo } = useAttestationContext();
-  const [start] = useState(providerInfo ?? nobody);
+  const { kept = nobody, keep } = useKeptEntries<ProviderInfo>('attestation provider');
+  const [start] = useState(providerInfo ?? kept);
   const [info, setInfo] = useState(start);
   const [phoneValid, setPhoneValid] = useState(false);
   const [showsPhoneError, setShowsPhoneError] = useState(false);
   const { firstName, lastName, phoneNumber } = info;
 
-  const change = (changed: Partial<ProviderInfo>) => setInfo(current => ({ ...current, ...changed }));
+  function change(changed: Partial<ProviderInfo>) {
+    const next = { ...info, ...changed };
+    setInfo(next);
+    keep(next);
+  }
 
   function next() {
     setShowsPhoneError(true);
