@@ -30,7 +30,7 @@ export const fetchUSHealthPlanProviders = (api: Api, zipCode?: string) =>
   api(
     'us_insurance/potential_payers',
     { method: 'GET', query: zipCode ? { zip_code: zipCode, filter: 'recommended' } : undefined },
-    async answer => (await parseJSON(answer, z.array(insurerSchema), AssertStatus.OK)).toSorted(byName),
+    async answer => [...(await parseJSON(answer, z.array(insurerSchema), AssertStatus.OK))].sort(byName),
   );
 
 export const getUSHealthPlanProviderById = (api: Api, insurerId: number) =>

@@ -22,6 +22,6 @@ export async function fetchPayers(api: Api): Promise<Payer[]> {
 
 /** Public ones first, then private ones, each by name. */
 export const sortPayersByCategory = (payers: readonly Payer[]) =>
-  payers.toSorted(
+  [...payers].sort(
     (a, b) => Number(a.category === 'private_sector') - Number(b.category === 'private_sector') || a.name.localeCompare(b.name),
   );

@@ -14,7 +14,7 @@ export function usePainReports({ id }: { id: number }) {
   const refetch = useCallback(
     () =>
       painReportData(api, id)
-        .then(({ reports }) => setPainReports(reportMapper(reports).toReversed()))
+        .then(({ reports }) => setPainReports([...reportMapper(reports)].reverse()))
         .catch(setError)
         .then(() => setLoading(false)),
     [api, id],
