@@ -9,6 +9,7 @@ import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { StatusCode } from '@/core/server/answers';
 import { signIn, UnsupportedUserError } from '@/core/session/requests';
 import { reportError } from '@/core/telemetry/trace';
+import { useKeptEntries } from '@/core/useKeptEntries';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
@@ -39,7 +40,8 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
   const { escalateError, refreshUserAndResetNavigation } = useRootActions();
 
   const passwordField = useRef<TextInput>(null);
-  const [email, setEmail] = useState(route.params?.email ?? '');
+  const { kept = '', keep } = useKeptEntries<string>('sign-in address');
+  const [email, setEmail] = useState(route.params?.email ?? kept);
   const [password, setPassword] = useState('');
   const [emailValid, setEmailValid] = useState(false);
   const [passwordValid, setPasswordValid] = useState(false);
@@ -91,6 +93,7 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
             showValidation={tried}
             onChangeText={text => {
               setEmail(text);
+              keep(text);
               if (!expired) setRefusal(undefined);
             }}
             onValidationChange={setEmailValid}
