@@ -25,7 +25,7 @@ export function ActivityIndicator({ size = 'small', variant = 'default', style, 
   const { arc, track } = looks[variant];
 
   return (
-    <View role="progressbar" aria-label={translate('TRANSLATION.PLEASE_WAIT')} testID={testID} style={[styles.container, style]}>
+    <View accessible role="progressbar" aria-label={translate('TRANSLATION.PLEASE_WAIT')} testID={testID} style={[styles.container, style]}>
       <View style={{ width: side, height: side }}>
         <View style={[styles.track, { borderColor: track, margin: side * 0.017, borderWidth: side * 0.104, borderRadius: side }]} />
         <VectorAnimation source={arc} loop style={{ width: side, height: side }} />

@@ -27,7 +27,7 @@ export function Avatar({ appearance, avatarUrl, fullName = '', variant = Typogra
     return <Image source={avatarUrl} alt={fullName} onError={() => setMissing(avatarUrl)} style={[round, style]} />;
   }
   return (
-    <View role="img" aria-label={fullName} style={[styles.circle, round, style]}>
+    <View accessible role="img" aria-label={fullName} style={[styles.circle, round, style]}>
       <BaseText variant={variant}>{getInitials(fullName)}</BaseText>
     </View>
   );

@@ -13,7 +13,7 @@ interface PageIndicatorProps {
 
 /** Shows how far the patient has come in a flow of a few steps. */
 export const PageIndicator = ({ currentStep, totalSteps }: PageIndicatorProps) => (
-  <View role="img" aria-label={`${currentStep} / ${totalSteps}`} style={styles.row}>
+  <View accessible role="img" aria-label={`${currentStep} / ${totalSteps}`} style={styles.row}>
     {Array.from({ length: totalSteps }, (_, index) => index + 1).map(step =>
       step < currentStep ? (
         <CheckmarkBadge key={step} width={size} height={size} />

@@ -42,6 +42,7 @@ export function ProgressBar({ progress, duration, onScrubStart, onScrub, onScrub
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={translate('TRANSLATION.PLAYER.POSITION')}
       aria-valuemin={0}
