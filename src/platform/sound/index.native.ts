@@ -25,7 +25,7 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
     // The mode belongs to the whole app, so every sound sets its own before it plays.
     await setAudioModeAsync({ playsInSilentMode: silentSwitch === 'ignored', interruptionMode: 'mixWithOthers' });
     player ??= make();
-    await player.seekTo(0);
+    if (player.isLoaded) await player.seekTo(0); // a new one stands at the beginning, and iOS may end the app over an earlier seek
     if (wanted) player.play();
   }
 

@@ -55,5 +55,5 @@ export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(functio
     mute(player, muted);
   }, [player, muted]);
 
-  return <VideoView player={player} nativeControls={false} contentFit="contain" style={style} />;
+  return <VideoView player={player} nativeControls={false} allowsVideoFrameAnalysis={false} contentFit="contain" style={style} />;
 });
