@@ -35,7 +35,8 @@ export default function LoginNavigator() {
 
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false, presentation: 'fullScreenModal', gestureEnabled: false }}
+      // No modals: signing in replaces this whole stack, and on an iPhone a modal may outlast the stack that has presented it.
+      screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}
       layout={({ navigation, children }) => (
         <LoginLink method={method} openEmail={email => navigation.navigate('Email', email ? { email } : undefined)}>
           {children}
