@@ -19,6 +19,7 @@ test('a patient with BankID on another device comes in by personal number', asyn
   expect(await started()).toEqual([]);
 
   await number.fill('191212121212');
+  await page.waitForTimeout(300); // a press so soon after the last one would count as the same
   await page.getByRole('button', { name: logIn }).click();
   await expect(page.getByText('Öppna BankID-appen för att fortsätta.')).toBeVisible();
   await expect(page.getByText(/^Skriv din säkerhetskod/)).toBeVisible();
