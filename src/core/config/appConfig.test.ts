@@ -1,5 +1,6 @@
 import type { SettingName } from '@/platform/settings';
-import { clearStorage, removeStorageValue, setStorageValue } from '@/core/storage/storage';
+
+import { clearStorage, removeStorageValue, setStorageValue } from '../storage/storage';
 import { getAppConfig } from './appConfig';
 import type { Market } from './markets';
 

@@ -1,14 +1,15 @@
 import { Platform } from 'react-native';
 
-import type { AppInfoHeaders, PublicNetworkConfig } from '@/core/server/api';
-import type { Locale } from '@/core/storage/definitions';
-import { getStorageValue } from '@/core/storage/storage';
-import { trace } from '@/core/telemetry/trace';
 import { device } from '@/platform/device';
 import { updates } from '@/platform/updates';
+
+import type { AppInfoHeaders, PublicNetworkConfig } from '../server/api';
+import type { Locale } from '../storage/definitions';
+import { getStorageValue } from '../storage/storage';
+import { trace } from '../telemetry/trace';
 import { getEnv } from './env';
-import type { BuildMarket, Market } from './markets';
 import { marketSettings } from './marketTable';
+import type { BuildMarket, Market } from './markets';
 
 export { getEnv } from './env';
 

@@ -1,7 +1,8 @@
-import { NetworkError } from '@/core/errors';
-import { AssertStatus } from '@/core/server/answers';
-import type { Api } from '@/core/server/api';
 import { store } from '@/platform/store';
+
+import { NetworkError } from '../errors';
+import { AssertStatus } from '../server/answers';
+import type { Api } from '../server/api';
 import type { Market } from './markets';
 
 /** "3.21.0" as 32100, so that versions can be compared. What follows a hyphen does not count. */

@@ -2,8 +2,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
-import { RemoteConfigContext } from '@/core/root/contexts';
-import { getStorageValue } from '@/core/storage/storage';
+import { RemoteConfigContext } from '../root/contexts';
+import { getStorageValue } from '../storage/storage';
 import { isEnabledInMarket, useFeatureFlags } from './featureFlags';
 import type { RemoteConfigValues } from './remoteConfig';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useRemoteConfig } from '@/core/root/contexts';
-import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
+import { useRemoteConfig } from '../root/contexts';
+import { useGetStorageValue, useUpdateStorageValue } from '../storage/hooks';
 import type { Market } from './markets';
 import type { RemoteConfigValues } from './remoteConfig';
 

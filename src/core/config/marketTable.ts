@@ -1,5 +1,6 @@
-import type { Locale } from '@/core/storage/definitions';
 import { localServer } from '@/platform/localServer';
+
+import type { Locale } from '../storage/definitions';
 import type { AppConfig, AuthMethod } from './appConfig';
 import type { Market } from './markets';
 

@@ -1,6 +1,7 @@
-import { WrappedError } from '@/core/errors';
-import { reportError, trace } from '@/core/telemetry/trace';
 import { remoteConfig } from '@/platform/remoteConfig';
+
+import { WrappedError } from '../errors';
+import { reportError, trace } from '../telemetry/trace';
 import { isSelectableMarket } from './markets';
 
 const keys = [

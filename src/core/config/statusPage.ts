@@ -1,11 +1,12 @@
 import { z } from 'zod';
 
-import { NetworkError, WrappedError } from '@/core/errors';
-import { AssertStatus, parseJSON } from '@/core/server/answers';
-import { UnexpectedResponse } from '@/core/server/errors';
-import { HttpRequest } from '@/core/server/httpRequest';
-import { reportError } from '@/core/telemetry/trace';
 import { localServer } from '@/platform/localServer';
+
+import { NetworkError, WrappedError } from '../errors';
+import { AssertStatus, parseJSON } from '../server/answers';
+import { UnexpectedResponse } from '../server/errors';
+import { HttpRequest } from '../server/httpRequest';
+import { reportError } from '../telemetry/trace';
 import type { AppConfig } from './appConfig';
 
 const componentSchema = z.object({

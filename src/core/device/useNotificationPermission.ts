@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { reportError } from '@/core/telemetry/trace';
 import { permissions } from '@/platform/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
 
+import { reportError } from '../telemetry/trace';
 import { useAppState } from './useAppState';
 
 /** A status that is not known yet counts as permitted: nothing is offered before it is known to be missing. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ScrollView, TextInput, ViewProps } from 'react-native';
 
-import { timeout } from '@/core/timeout';
+import { timeout } from '../timeout';
 
 type Scrollable = Pick<ScrollView, 'scrollTo' | 'scrollToEnd'>;
 type Focusable = Pick<TextInput, 'focus'>;

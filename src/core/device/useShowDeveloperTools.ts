@@ -1,5 +1,6 @@
-import { useGetStorageValue } from '@/core/storage/hooks';
 import { setting } from '@/platform/settings';
+
+import { useGetStorageValue } from '../storage/hooks';
 
 /** Only in builds for developers, and there only once switched on. */
 export function useShowDeveloperTools(): boolean {

@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react';
 
-import { Status } from '@/core/root/status';
-import { AnalyticEvents } from '@/core/telemetry/analyticEvents';
 import { analytics } from '@/platform/analytics';
 
+import { Status } from '../root/status';
+import { AnalyticEvents } from '../telemetry/analyticEvents';
 import { useStartupTimeTracker } from './useStartupTimeTracker';
 
 const { NONE, LOADING, NORMAL, REFRESHING, TRANSIENT_LOAD_ERROR } = Status;

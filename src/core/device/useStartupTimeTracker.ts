@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
 
-import { Status } from '@/core/root/status';
-import { updateStorageValue } from '@/core/storage/storage';
-import analytics from '@/core/telemetry/analytics';
-import { AnalyticEvents } from '@/core/telemetry/analyticEvents';
 import { device } from '@/platform/device';
 import { setting } from '@/platform/settings';
+
+import { Status } from '../root/status';
+import { updateStorageValue } from '../storage/storage';
+import { AnalyticEvents } from '../telemetry/analyticEvents';
+import analytics from '../telemetry/analytics';
 
 /** Read once: a start without a new process must not look like a slow one. */
 let bundleLoad: number | undefined;

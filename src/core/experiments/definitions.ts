@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import type { Market } from '@/core/config/markets';
+import type { Market } from '../config/markets';
 
 export const experimentSchemaOptionals = z.object({
   userId: z.string().optional(),

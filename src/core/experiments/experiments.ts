@@ -1,16 +1,16 @@
-import { semverToNumber } from '@/core/config/appVersion';
-import type { Market } from '@/core/config/markets';
-import { WrappedError } from '@/core/errors';
-import { formatSchemaError } from '@/core/storage/formatSchemaError';
-import { getStorageValue, removeStorageValue, updateStorageValue } from '@/core/storage/storage';
-import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import type { ExperimentTracker } from '@/core/telemetry/analytics';
-import { reportError, trace } from '@/core/telemetry/trace';
 import { device } from '@/platform/device';
 import { experiments as service } from '@/platform/experiments';
 import type { Decision } from '@/platform/experiments';
 import { setting } from '@/platform/settings';
 
+import { semverToNumber } from '../config/appVersion';
+import type { Market } from '../config/markets';
+import { WrappedError } from '../errors';
+import { formatSchemaError } from '../storage/formatSchemaError';
+import { getStorageValue, removeStorageValue, updateStorageValue } from '../storage/storage';
+import analytics, { AnalyticEvents } from '../telemetry/analytics';
+import type { ExperimentTracker } from '../telemetry/analytics';
+import { reportError, trace } from '../telemetry/trace';
 import { Experiments, MarketFlags } from './definitions';
 import type { ExperimentDecision, ExperimentFlag, Variant } from './definitions';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { reportError } from '@/core/telemetry/trace';
 import { links } from '@/platform/links';
 
+import { reportError } from '../telemetry/trace';
 import { resolveUniversalLink, UniversalLinkScreens } from './universalLinks';
 import type { UniversalLink } from './universalLinks';
 

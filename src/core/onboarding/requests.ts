@@ -2,20 +2,21 @@ import { useMemo } from 'react';
 import { Platform } from 'react-native';
 import { z } from 'zod';
 
-import { getMarketCountryCode } from '@/core/config/markets';
-import type { Market } from '@/core/config/markets';
-import { AsyncError } from '@/core/errors';
-import { useAppConfig } from '@/core/root/contexts';
-import { AssertStatus } from '@/core/server/answers';
-import { configureAuthApi } from '@/core/server/api';
-import type { Api } from '@/core/server/api';
-import { namedAnswer } from '@/core/server/namedAnswer';
-import { path } from '@/core/server/path';
-import { signIn, signUp } from '@/core/session/requests';
-import type { Locale } from '@/core/storage/definitions';
 import { languageCode } from '@/localisation/locales';
 import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
+
+import { getMarketCountryCode } from '../config/markets';
+import type { Market } from '../config/markets';
+import { AsyncError } from '../errors';
+import { useAppConfig } from '../root/contexts';
+import { AssertStatus } from '../server/answers';
+import { configureAuthApi } from '../server/api';
+import type { Api } from '../server/api';
+import { namedAnswer } from '../server/namedAnswer';
+import { path } from '../server/path';
+import { signIn, signUp } from '../session/requests';
+import type { Locale } from '../storage/definitions';
 
 /** What every part of the onboarding record is sent with. */
 export const patientOnboardingParams = (market: Market, locale: Locale) => ({

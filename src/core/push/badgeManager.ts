@@ -1,7 +1,7 @@
 import { notifications } from '@/platform/notifications';
 
-import type { Activity } from '@/core/activities/activity';
-import type { User } from '@/core/user/user';
+import type { Activity } from '../activities/activity';
+import type { User } from '../user/user';
 
 /** Keeps the number on the app's icon: unread messages, and for some patients one more while an exercise is left to do today. */
 export class BadgeManager {

@@ -1,5 +1,6 @@
-import { trace } from '@/core/telemetry/trace';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { trace } from '../telemetry/trace';
 
 /** What a question's control gives: an option's text, a number, or the list of a multiple choice. */
 export type FormAnswer = string | number | boolean | readonly (string | Readonly<Record<string, string | undefined>>)[] | null | undefined;

@@ -1,12 +1,12 @@
 import { z } from 'zod';
 
-import { AssertStatus, assertSuccess, decodeJSON, StatusCode } from '@/core/server/answers';
-import type { Answer, Api } from '@/core/server/api';
-import { TimeoutError, UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
-import { namedAnswer } from '@/core/server/namedAnswer';
-import { path } from '@/core/server/path';
-import { timeout } from '@/core/timeout';
-import type { User } from '@/core/user/user';
+import { AssertStatus, assertSuccess, decodeJSON, StatusCode } from '../server/answers';
+import type { Answer, Api } from '../server/api';
+import { TimeoutError, UnexpectedResponse, UnexpectedStatus } from '../server/errors';
+import { namedAnswer } from '../server/namedAnswer';
+import { path } from '../server/path';
+import { timeout } from '../timeout';
+import type { User } from '../user/user';
 
 const payerSchema = z.object({
   /** "eligible" when covered, "unknown" while the record is not valid. */

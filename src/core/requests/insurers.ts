@@ -1,9 +1,9 @@
 import { z } from 'zod';
 
-import { AssertStatus, parseJSON, schemaResponseHandler } from '@/core/server/answers';
-import type { Api } from '@/core/server/api';
-import { namedAnswer } from '@/core/server/namedAnswer';
-import { path } from '@/core/server/path';
+import { AssertStatus, parseJSON, schemaResponseHandler } from '../server/answers';
+import type { Api } from '../server/api';
+import { namedAnswer } from '../server/namedAnswer';
+import { path } from '../server/path';
 
 const insurerSchema = z.object({
   id: z.number(),

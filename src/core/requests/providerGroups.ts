@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { assertRead, assertSuccess, parseJSON, StatusCode } from '@/core/server/answers';
-import type { Api } from '@/core/server/api';
-import { path } from '@/core/server/path';
+import { assertRead, assertSuccess, parseJSON, StatusCode } from '../server/answers';
+import type { Api } from '../server/api';
+import { path } from '../server/path';
 
 const providerGroupsSchema = z.array(z.object({ id: z.number(), name: z.string() }));
 const providerGroupProfileSchema = z.object({ patient_id: z.number(), us_provider_group_clinic: z.object({ name: z.string() }) });

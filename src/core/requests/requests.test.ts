@@ -1,14 +1,13 @@
-import { AsyncError } from '@/core/errors';
+import { AsyncError } from '../errors';
 import {
   assignTherapist,
   patientOnboarding2,
   patientOnboardingSetAdjustIds,
   patientOnboardingSuggestKickoffAppointment,
   signUpAndSignIn,
-} from '@/core/onboarding/requests';
-import type { AppInfoHeaders } from '@/core/server/api';
-import { configurePublicApi } from '@/core/server/api';
-
+} from '../onboarding/requests';
+import type { AppInfoHeaders } from '../server/api';
+import { configurePublicApi } from '../server/api';
 import { fetchUSInsurance, getUsInsuranceEligibleData, updateUSInsuranceData } from './insurance';
 import { fetchUSHealthPlanProviders } from './insurers';
 import { fetchPayers, sortPayersByCategory } from './payers';

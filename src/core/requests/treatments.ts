@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { AssertStatus, schemaResponseHandler } from '@/core/server/answers';
-import type { Api } from '@/core/server/api';
-import { path } from '@/core/server/path';
+import { AssertStatus, schemaResponseHandler } from '../server/answers';
+import type { Api } from '../server/api';
+import { path } from '../server/path';
 
 export const availableJointsSchema = z.object({
   hip: z.boolean(),

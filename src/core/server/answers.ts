@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 
-import { NetworkError } from '@/core/errors';
+import { NetworkError } from '../errors';
 import { UnexpectedResponse, UnexpectedStatus } from './errors';
 import type { Answer, ResponseHandler } from './httpRequest';
 

@@ -1,4 +1,4 @@
-import { NetworkError } from '@/core/errors';
+import { NetworkError } from '../errors';
 
 /** The base for failures of one area, such as card payments or BankID. */
 export class ApiError extends NetworkError {

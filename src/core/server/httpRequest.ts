@@ -1,4 +1,4 @@
-import { NetworkError } from '@/core/errors';
+import { NetworkError } from '../errors';
 import { RequestError, TimeoutError } from './errors';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';

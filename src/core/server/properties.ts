@@ -1,5 +1,5 @@
-import { redact } from '@/core/telemetry/redact';
-import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
+import { redact } from '../telemetry/redact';
+import { safeJSONStringify } from '../telemetry/safeJSONStringify';
 
 type Json = Record<string, unknown>;
 

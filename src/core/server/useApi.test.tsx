@@ -1,11 +1,10 @@
 import { renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 
-import type { AppConfig } from '@/core/config/appConfig';
-import { RootActionsContext } from '@/core/root/actions';
-import { AppConfigContext, NetworkConfigContext } from '@/core/root/contexts';
-import type { NetworkConfig } from '@/core/server/api';
-
+import type { AppConfig } from '../config/appConfig';
+import { RootActionsContext } from '../root/actions';
+import { AppConfigContext, NetworkConfigContext } from '../root/contexts';
+import type { NetworkConfig } from './api';
 import { useApi } from './useApi';
 
 const rootActions = { escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() };

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
-import { useRootActions } from '@/core/root/actions';
-import { NetworkConfigContext, useAppConfig, useRequiredContext } from '@/core/root/contexts';
-import { configureApi, configureAuthApi } from '@/core/server/api';
+import { useRootActions } from '../root/actions';
+import { NetworkConfigContext, useAppConfig, useRequiredContext } from '../root/contexts';
+import { configureApi, configureAuthApi } from './api';
 
 /**
  * The way to the server for screens of a signed-in patient. The record stays the same until the sign-in or the market changes,

@@ -1,5 +1,5 @@
-import type { Api } from '@/core/server/api';
-import { UnauthorizedError, UnexpectedResponse } from '@/core/server/errors';
+import type { Api } from '../server/api';
+import { UnauthorizedError, UnexpectedResponse } from '../server/errors';
 import { deleteSession, getUidFromAuthorization, signIn, UnsupportedUserError } from './requests';
 
 const token = (roles: unknown) => `e30.${btoa(JSON.stringify({ 'custom:roles': roles, 'custom:user_id': '42' }))}.x`;

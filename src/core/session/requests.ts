@@ -1,13 +1,13 @@
 import { jwtDecode } from 'jwt-decode';
 import { z } from 'zod';
 
-import { getMarketCountryCode, type Market } from '@/core/config/markets';
-import { WrappedError } from '@/core/errors';
-import type { SignInResult } from '@/core/root/actions';
-import { AssertStatus, decodeJSON, schemaResponseHandler, StatusCode } from '@/core/server/answers';
-import type { Answer, Api } from '@/core/server/api';
-import { UnauthorizedError, UnexpectedResponse } from '@/core/server/errors';
-import { isAuthenticationPayload } from '@/core/storage/schemas';
+import { getMarketCountryCode, type Market } from '../config/markets';
+import { WrappedError } from '../errors';
+import type { SignInResult } from '../root/actions';
+import { AssertStatus, decodeJSON, schemaResponseHandler, StatusCode } from '../server/answers';
+import type { Answer, Api } from '../server/api';
+import { UnauthorizedError, UnexpectedResponse } from '../server/errors';
+import { isAuthenticationPayload } from '../storage/schemas';
 
 /** A refusal that the form explains: wrong e-mail or password (400, 401) or an expired password (418). */
 export interface SignInRefusal {

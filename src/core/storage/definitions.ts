@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
-import { SelectableMarkets } from '@/core/config/markets';
-import { Experiments } from '@/core/experiments/definitions';
+import { SelectableMarkets } from '../config/markets';
+import { Experiments } from '../experiments/definitions';
 import { authenticationHeadersSchema } from './schemas';
 
 /** The languages that the app accepts. In "cimode" every text shows as its key. */

@@ -1,6 +1,6 @@
 import { useMutation, useQuery, type QueryClient } from '@tanstack/react-query';
 
-import { trace } from '@/core/telemetry/trace';
+import { trace } from '../telemetry/trace';
 import type { StorageInput, StorageKey, StorageValue } from './definitions';
 import { getStorageValue, removeStorageValue, setStorageValue, updateStorageValue } from './storage';
 

@@ -1,6 +1,7 @@
-import { WrappedError } from '@/core/errors';
-import { reportError, trace } from '@/core/telemetry/trace';
 import { setting } from '@/platform/settings';
+
+import { WrappedError } from '../errors';
+import { reportError, trace } from '../telemetry/trace';
 import { storageDefinitions, type StorageInput, type StorageKey, type StorageValue } from './definitions';
 import { blankSecret, isSecret, readItem, removeItem, removeItems, writeItem } from './items';
 

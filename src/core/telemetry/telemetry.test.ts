@@ -1,7 +1,8 @@
-import { NetworkError, WrappedError } from '@/core/errors';
-import { UnexpectedStatus } from '@/core/server/errors';
 import { analytics as client } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
+
+import { NetworkError, WrappedError } from '../errors';
+import { UnexpectedStatus } from '../server/errors';
 import analytics, { getExceptionProps } from './analytics';
 import { redact } from './redact';
 import { safeJSONStringify } from './safeJSONStringify';

@@ -1,8 +1,9 @@
-import type { Market } from '@/core/config/markets';
-import type { User } from '@/core/user/user';
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { setting } from '@/platform/settings';
+
+import type { Market } from '../config/markets';
+import type { User } from '../user/user';
 import { redact } from './redact';
 
 const severities = { debug: 'debug', info: 'info', warn: 'warning', error: 'error', fatal: 'fatal' } as const;

@@ -1,6 +1,6 @@
-import { NetworkError } from '@/core/errors';
-import type { Api } from '@/core/server/api';
-import { UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
+import { NetworkError } from '../errors';
+import type { Api } from '../server/api';
+import { UnexpectedResponse, UnexpectedStatus } from '../server/errors';
 import { fetchUser, updateUser } from './requests';
 
 type Answers = Record<string, [status: number, body?: unknown]>;

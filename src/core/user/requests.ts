@@ -1,12 +1,12 @@
-import type { ResearchConsentState } from '@/core/enumerations/researchConsent';
-import { providerGroupProfile, providerGroups } from '@/core/requests/providerGroups';
-import { assertRead, assertSuccess, decodeJSON } from '@/core/server/answers';
-import type { Api } from '@/core/server/api';
-import { UnexpectedResponse } from '@/core/server/errors';
-import { path } from '@/core/server/path';
-import { getObject } from '@/core/server/properties';
-import { redact } from '@/core/telemetry/redact';
-import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
+import type { ResearchConsentState } from '../enumerations/researchConsent';
+import { providerGroupProfile, providerGroups } from '../requests/providerGroups';
+import { assertRead, assertSuccess, decodeJSON } from '../server/answers';
+import type { Api } from '../server/api';
+import { UnexpectedResponse } from '../server/errors';
+import { path } from '../server/path';
+import { getObject } from '../server/properties';
+import { redact } from '../telemetry/redact';
+import { safeJSONStringify } from '../telemetry/safeJSONStringify';
 import { getUserMarket, isUserInFirstHealthForm } from './rules';
 import type { User } from './user';
 

@@ -1,4 +1,4 @@
-import type { Market } from '@/core/config/markets';
+import type { Market } from '../config/markets';
 import type { Country, User } from './user';
 
 const markets: Record<Country, Market> = { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' };

@@ -1,4 +1,4 @@
-import { UserContext, useRequiredContext } from '@/core/root/contexts';
+import { UserContext, useRequiredContext } from '../root/contexts';
 
 /** The signed-in patient. */
 export const useUser = () => useRequiredContext(UserContext);

@@ -1,4 +1,4 @@
-import type { ResearchConsentState } from '@/core/enumerations/researchConsent';
+import type { ResearchConsentState } from '../enumerations/researchConsent';
 
 export type UserState =
   | 'in_first_health_form'

@@ -1,5 +1,6 @@
 import type { ActivityTypeEnum } from '@/core/activities/activity';
-import { blue, Colors, orange, purple, teal, yellow } from '@/design-system/tokens/colors';
+
+import { blue, Colors, orange, purple, teal, yellow } from '../tokens/colors';
 
 interface ActivityColors {
   /** The start sign on a card. */

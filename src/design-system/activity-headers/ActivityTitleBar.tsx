@@ -2,16 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { TouchRoom } from '@/design-system/buttons/TouchRoom';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
-import { Body } from '@/design-system/typography/Body';
-import { H3 } from '@/design-system/typography/H3';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { TouchRoom } from '../buttons/TouchRoom';
+import { Glyph } from '../icons/Glyph';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
+import { Body } from '../typography/Body';
+import { H3 } from '../typography/H3';
 import { BottomShadowBar } from './BottomShadowBar';
 import { NewBadge } from './NewBadge';
 import { PremiumBadge } from './PremiumBadge';

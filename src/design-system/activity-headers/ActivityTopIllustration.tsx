@@ -12,9 +12,9 @@ import questionnaire from '@/assets/images/activities/questionnaire-large.svg';
 import referral from '@/assets/images/activities/referral-large.svg';
 import weeklyReport from '@/assets/images/activities/weekly-report-large.svg';
 import type { ActivityTypeEnum } from '@/core/activities/activity';
-import { ScreenTopIllustration } from '@/design-system/layout/ScreenTopIllustration';
-import { widestPhone } from '@/design-system/tokens/widths';
 
+import { ScreenTopIllustration } from '../layout/ScreenTopIllustration';
+import { widestPhone } from '../tokens/widths';
 import { PopupHeader } from './PopupHeader';
 
 interface Illustration {

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
-import { Colors } from '@/design-system/tokens/colors';
+import { Colors } from '../tokens/colors';
 
 /** A soft shadow that hangs from its parent's lower edge. */
 export const BottomShadowBar = () => <LinearGradient colors={[`${Colors.black}05`, 'transparent']} style={styles.shadow} />;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { blue, Colors } from '@/design-system/tokens/colors';
-import { Overline2 } from '@/design-system/typography/Overline2';
+import { blue, Colors } from '../tokens/colors';
+import { Overline2 } from '../typography/Overline2';
 
 /** Marks an exercise that the patient has not met before. */
 export const NewBadge = () => (

@@ -4,15 +4,16 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import type { Appointment } from '@/core/appointments/appointment';
 import { go } from '@/core/navigation/go';
-import { getPurposeString } from '@/design-system/appointments/appointmentPurpose';
-import { Avatar } from '@/design-system/content/Avatar';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { blue, Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BodyBold } from '@/design-system/typography/BodyBold';
-import { BodySmall } from '@/design-system/typography/BodySmall';
-import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
 import { useDates } from '@/localisation/useDates';
+
+import { Avatar } from '../content/Avatar';
+import { Glyph } from '../icons/Glyph';
+import { blue, Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { BodyBold } from '../typography/BodyBold';
+import { BodySmall } from '../typography/BodySmall';
+import { BodySmallBold } from '../typography/BodySmallBold';
+import { getPurposeString } from './appointmentPurpose';
 
 interface AppointmentCardProps {
   appointment?: Appointment;

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Glyph } from '@/design-system/icons/Glyph';
-import { Divider } from '@/design-system/layout/Divider';
-import { blue, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BodyBold } from '@/design-system/typography/BodyBold';
-import { BodySmall } from '@/design-system/typography/BodySmall';
-import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
+import { Glyph } from '../icons/Glyph';
+import { Divider } from '../layout/Divider';
+import { blue, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { BodyBold } from '../typography/BodyBold';
+import { BodySmall } from '../typography/BodySmall';
+import { BodySmallBold } from '../typography/BodySmallBold';
 
 /** Confirms that an appointment is cancelled, and leads to the physiotherapist for a new one. */
 export const AppointmentCardCancelled = ({ onGoToMessages }: { onGoToMessages: () => void }) => (

@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { KeyboardDismissingPressable, type KeyboardDismissingPressableProps } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { useAutomaticSpinner } from '@/design-system/buttons/useAutomaticSpinner';
-import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
-import { HorizontalSpace } from '@/design-system/layout/HorizontalSpace';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BaseText } from '@/design-system/typography/BaseText';
-import type { Translated, Translation } from '@/design-system/typography/translated';
-import type { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { ActivityIndicator } from '../content/ActivityIndicator';
+import { HorizontalSpace } from '../layout/HorizontalSpace';
+import { SpacingScale } from '../tokens/spacing';
+import { BaseText } from '../typography/BaseText';
+import type { TypographyType } from '../typography/TypographyStyles';
+import type { Translated, Translation } from '../typography/translated';
+import { KeyboardDismissingPressable, type KeyboardDismissingPressableProps } from './KeyboardDismissingPressable';
+import { useAutomaticSpinner } from './useAutomaticSpinner';
 
 export interface BaseButtonProps extends Omit<KeyboardDismissingPressableProps, 'style' | 'children'>, Translated {
   /** The label when no key is given. */

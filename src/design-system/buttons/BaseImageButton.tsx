@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { KeyboardDismissingPressable, type KeyboardDismissingPressableProps } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { TouchRoom } from '@/design-system/buttons/TouchRoom';
+import { KeyboardDismissingPressable, type KeyboardDismissingPressableProps } from './KeyboardDismissingPressable';
+import { TouchRoom } from './TouchRoom';
 
 export interface BaseImageButtonProps extends Omit<KeyboardDismissingPressableProps, 'style' | 'children'> {
   /** The picture. */

@@ -1,15 +1,16 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BaseButton } from '@/design-system/buttons/BaseButton';
-import { ButtonHeight } from '@/design-system/buttons/StandardButton';
-import type { Action } from '@/design-system/buttons/usePressGuard';
-import { BankIdIcon } from '@/design-system/icons/BankIdIcon';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
-import type { ArgumentsFor } from '@/design-system/typography/translated';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
+
+import { BankIdIcon } from '../icons/BankIdIcon';
+import { Glyph } from '../icons/Glyph';
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { TypographyType } from '../typography/TypographyStyles';
+import type { ArgumentsFor } from '../typography/translated';
+import { BaseButton } from './BaseButton';
+import { ButtonHeight } from './StandardButton';
+import type { Action } from './usePressGuard';
 
 export { ButtonHeight };
 

@@ -1,6 +1,7 @@
-import { BaseImageButton, type BaseImageButtonProps } from '@/design-system/buttons/BaseImageButton';
-import { Glyph } from '@/design-system/icons/Glyph';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { Glyph } from '../icons/Glyph';
+import { BaseImageButton, type BaseImageButtonProps } from './BaseImageButton';
 
 interface CloseButtonProps extends Omit<BaseImageButtonProps, 'children'> {
   iconWidth?: number;

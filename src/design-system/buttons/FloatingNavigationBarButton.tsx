@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { TouchRoom } from '@/design-system/buttons/TouchRoom';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { Glyph } from '../icons/Glyph';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { TouchRoom } from './TouchRoom';
 
 interface FloatingNavigationBarButtonProps {
   alignment?: string;

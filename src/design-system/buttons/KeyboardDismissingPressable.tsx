@@ -8,8 +8,8 @@ import {
   type View,
 } from 'react-native';
 
-import { pressedBySpace } from '@/design-system/buttons/pressedBySpace';
-import { usePressGuard, type Action } from '@/design-system/buttons/usePressGuard';
+import { pressedBySpace } from './pressedBySpace';
+import { usePressGuard, type Action } from './usePressGuard';
 
 export interface KeyboardDismissingPressableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
   onPress?: Action<GestureResponderEvent>;

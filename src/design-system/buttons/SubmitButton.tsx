@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Keyboard, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { CTAButton } from './CTAButton';
 
 interface SubmitButtonProps extends Pick<ComponentProps<typeof CTAButton>, 'translationKey' | 'icon' | 'loading' | 'testID'> {
   isComplete: boolean;

@@ -1,13 +1,14 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { TouchRoom } from '@/design-system/buttons/TouchRoom';
-import type { Action } from '@/design-system/buttons/usePressGuard';
-import { blue, Colors, red } from '@/design-system/tokens/colors';
-import { BaseText, type BaseTextProps } from '@/design-system/typography/BaseText';
-import type { Translation } from '@/design-system/typography/translated';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { blue, Colors, red } from '../tokens/colors';
+import { BaseText, type BaseTextProps } from '../typography/BaseText';
+import { TypographyType } from '../typography/TypographyStyles';
+import type { Translation } from '../typography/translated';
+import { KeyboardDismissingPressable } from './KeyboardDismissingPressable';
+import { TouchRoom } from './TouchRoom';
+import type { Action } from './usePressGuard';
 
 interface TextButtonProps extends Omit<BaseTextProps, 'style' | 'onPress'> {
   onPress?: Action;

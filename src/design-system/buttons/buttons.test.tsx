@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Pressable } from 'react-native';
 
-import { BaseButton } from '@/design-system/buttons/BaseButton';
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { TextButton } from '@/design-system/buttons/TextButton';
 import { timeout } from '@/core/timeout';
+
+import { BaseButton } from './BaseButton';
+import { KeyboardDismissingPressable } from './KeyboardDismissingPressable';
+import { StandardButton } from './StandardButton';
+import { TextButton } from './TextButton';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { Action } from '@/design-system/buttons/usePressGuard';
+import type { Action } from './usePressGuard';
 
 const DELAY = 200;
 

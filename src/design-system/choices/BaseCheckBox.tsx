@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Glyph } from '@/design-system/icons/Glyph';
-import { blue, Colors, red } from '@/design-system/tokens/colors';
+import { Glyph } from '../icons/Glyph';
+import { blue, Colors, red } from '../tokens/colors';
 
 export interface BaseCheckBoxProps {
   checked?: boolean;

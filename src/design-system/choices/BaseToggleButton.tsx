@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
-import { Shadows } from '@/design-system/tokens/shadows';
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { Shadows } from '../tokens/shadows';
 
 export interface BaseToggleButtonProps {
   checked?: boolean;

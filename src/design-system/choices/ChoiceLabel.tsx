@@ -1,8 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { dark_blue } from '@/design-system/tokens/colors';
-import { Body } from '@/design-system/typography/Body';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { dark_blue } from '../tokens/colors';
+import { Body } from '../typography/Body';
 
 export interface Labelled {
   /** Wins over `translatedLabel`, which is a text in the patient's language already. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 /** What the question forms have in common. */
 export const FormStyles = StyleSheet.create({

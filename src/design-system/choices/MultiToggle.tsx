@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { pressedBySpace } from '@/design-system/buttons/pressedBySpace';
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { pressedBySpace } from '../buttons/pressedBySpace';
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Overline } from '../typography/Overline';
 
 interface MultiToggleProps {
   options: readonly { id: string | number; label: TranslationKey }[];

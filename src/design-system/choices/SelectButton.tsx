@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { BaseButton, type BaseButtonProps } from '@/design-system/buttons/BaseButton';
-import { blue, dark_blue } from '@/design-system/tokens/colors';
-import type { Translation } from '@/design-system/typography/translated';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { BaseButton, type BaseButtonProps } from '../buttons/BaseButton';
+import { blue, dark_blue } from '../tokens/colors';
+import { TypographyType } from '../typography/TypographyStyles';
+import type { Translation } from '../typography/translated';
 
 interface SelectButtonProps extends BaseButtonProps {
   selected?: boolean;

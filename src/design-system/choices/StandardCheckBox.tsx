@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { BaseCheckBox, type BaseCheckBoxProps } from '@/design-system/choices/BaseCheckBox';
-import { ChoiceLabel, type Labelled } from '@/design-system/choices/ChoiceLabel';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { BaseCheckBox, type BaseCheckBoxProps } from './BaseCheckBox';
+import { ChoiceLabel, type Labelled } from './ChoiceLabel';
 
 interface StandardCheckBoxProps extends Omit<BaseCheckBoxProps, 'checked'>, Labelled {
   /** How the box starts; afterwards only the patient changes it. */

@@ -2,11 +2,12 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
 import { useValidatedValue } from '@/core/validation/useValidatedValue';
-import { FormStyles } from '@/design-system/choices/FormStyles';
-import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
-import type { Option } from '@/design-system/choices/StandardRadioGroup';
-import { useReportedValidity, type ValidityReports } from '@/design-system/choices/useReportedValidity';
-import { StandardValidation } from '@/design-system/inputs/StandardValidation';
+
+import { StandardValidation } from '../inputs/StandardValidation';
+import { FormStyles } from './FormStyles';
+import { StandardCheckBox } from './StandardCheckBox';
+import type { Option } from './StandardRadioGroup';
+import { useReportedValidity, type ValidityReports } from './useReportedValidity';
 
 interface StandardCheckBoxGroupProps<Value extends Option['value']> extends ValidityReports {
   options?: readonly Option<Value>[];

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { ChoiceLabel, type Labelled } from '@/design-system/choices/ChoiceLabel';
-import { blue, red } from '@/design-system/tokens/colors';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { blue, red } from '../tokens/colors';
+import { ChoiceLabel, type Labelled } from './ChoiceLabel';
 
 interface StandardRadioButtonProps extends Labelled {
   index: number;

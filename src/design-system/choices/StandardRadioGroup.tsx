@@ -3,11 +3,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
 import { useValidatedValue } from '@/core/validation/useValidatedValue';
-import type { Labelled } from '@/design-system/choices/ChoiceLabel';
-import { StandardRadioButton } from '@/design-system/choices/StandardRadioButton';
-import { useReportedValidity, type ValidityReports } from '@/design-system/choices/useReportedValidity';
-import { StandardValidation } from '@/design-system/inputs/StandardValidation';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+
+import { StandardValidation } from '../inputs/StandardValidation';
+import { SpacingScale } from '../tokens/spacing';
+import type { Labelled } from './ChoiceLabel';
+import { StandardRadioButton } from './StandardRadioButton';
+import { useReportedValidity, type ValidityReports } from './useReportedValidity';
 
 /** One answer of a group. */
 export interface Option<Value = string | number | boolean> extends Labelled {

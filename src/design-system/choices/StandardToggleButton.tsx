@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { BaseToggleButton } from '@/design-system/choices/BaseToggleButton';
-import { ChoiceLabel, type Labelled } from '@/design-system/choices/ChoiceLabel';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { BaseToggleButton } from './BaseToggleButton';
+import { ChoiceLabel, type Labelled } from './ChoiceLabel';
 
 interface StandardToggleButtonProps extends Labelled {
   selected?: boolean;

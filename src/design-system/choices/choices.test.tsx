@@ -1,11 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 
 import { timeout } from '@/core/timeout';
-import { StandardCheckBoxGroup } from '@/design-system/choices/StandardCheckBoxGroup';
-import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
-import { StandardToggleButton } from '@/design-system/choices/StandardToggleButton';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
 import { loadTexts } from '@/localisation/tables';
+
+import { RequiredValidator } from '../validators/RequiredValidator';
+import { StandardCheckBoxGroup } from './StandardCheckBoxGroup';
+import { StandardRadioGroup } from './StandardRadioGroup';
+import { StandardToggleButton } from './StandardToggleButton';
 
 beforeAll(() => loadTexts('en-US', { signedIn: false }));
 

@@ -1,9 +1,10 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { spinnerRecord } from '@/design-system/content/spinnerRecord';
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { useTranslate } from '@/localisation/useTranslate';
 import { VectorAnimation } from '@/platform/vectorAnimation';
+
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { spinnerRecord } from './spinnerRecord';
 
 const sides = { small: 20, medium: 29, large: 58 } as const;
 const looks = {

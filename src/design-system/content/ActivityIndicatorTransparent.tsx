@@ -1,4 +1,4 @@
-import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { ActivityIndicator } from './ActivityIndicator';
 
 /** The spinner on whatever lies behind it. */
 export function ActivityIndicatorTransparent({ size }: { size?: 'small' | 'medium' | 'large' }) {

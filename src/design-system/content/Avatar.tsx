@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import { getInitials } from '@/design-system/links/StringUtils';
-import { dark_blue } from '@/design-system/tokens/colors';
-import { BaseText } from '@/design-system/typography/BaseText';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import { getInitials } from '../links/StringUtils';
+import { dark_blue } from '../tokens/colors';
+import { BaseText } from '../typography/BaseText';
+import { TypographyType } from '../typography/TypographyStyles';
 
 const sides = { small: 36, medium: 59, large: 76, giant: 172 } as const;
 

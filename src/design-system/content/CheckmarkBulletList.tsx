@@ -1,11 +1,12 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { CheckmarkPicture } from '@/design-system/icons/CheckmarkPicture';
-import { blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { CheckmarkPicture } from '../icons/CheckmarkPicture';
+import { blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { Overline } from '../typography/Overline';
 
 interface CheckmarkBulletListProps {
   bullets: readonly TranslationKey[];

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, type EasingFunction, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/content/animationDriver';
+import { useNativeDriver } from './animationDriver';
 
 export enum FadeVariant {
   FADE_IN,

@@ -1,13 +1,14 @@
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { HTML } from '@/design-system/content/HTML';
-import { escapeMarkup } from '@/design-system/content/markup';
-import { blue, DefaultTextHue } from '@/design-system/tokens/colors';
-import type { ArgumentsFor } from '@/design-system/typography/translated';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { blue, DefaultTextHue } from '../tokens/colors';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
+import type { ArgumentsFor } from '../typography/translated';
+import { HTML } from './HTML';
+import { escapeMarkup } from './markup';
 
 interface FormattedTextProps {
   translateParams?: TranslationParams;

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { OfflinePicture } from '@/design-system/content/OfflinePicture';
-import { blue } from '@/design-system/tokens/colors';
-import { Body } from '@/design-system/typography/Body';
-import { H3 } from '@/design-system/typography/H3';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { network } from '@/platform/network';
 import { updates } from '@/platform/updates';
+
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { blue } from '../tokens/colors';
+import { Body } from '../typography/Body';
+import { H3 } from '../typography/H3';
+import { OfflinePicture } from './OfflinePicture';
 
 /** Starting anew without a connection would leave a browser with its own error page. */
 async function startAnew() {

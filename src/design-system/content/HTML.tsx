@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
-import { isSafeTarget, readMarkup, type Markup, type MarkupElement } from '@/design-system/content/markup';
-import { TextLink } from '@/design-system/content/TextLink';
-import { blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { fontFamilyByWeight } from '@/design-system/typography/fonts';
-import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import { blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
+import { fontFamilyByWeight } from '../typography/fonts';
+import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
+import { TextLink } from './TextLink';
+import { isSafeTarget, readMarkup, type Markup, type MarkupElement } from './markup';
 
 interface HTMLProps {
   source: { html: string };

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
-import { blue, dark_blue, red } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { Glyph, type GlyphName } from '../icons/Glyph';
+import { blue, dark_blue, red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
 
 interface IconListItemProps {
   icon: GlyphName;

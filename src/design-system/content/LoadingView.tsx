@@ -1,12 +1,13 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
-import { useNativeDriver } from '@/design-system/content/animationDriver';
-import { Colors } from '@/design-system/tokens/colors';
-import { BaseText } from '@/design-system/typography/BaseText';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { Colors } from '../tokens/colors';
+import { BaseText } from '../typography/BaseText';
+import { TypographyType } from '../typography/TypographyStyles';
+import { ActivityIndicator } from './ActivityIndicator';
+import { useNativeDriver } from './animationDriver';
 
 export interface LoadingMessage {
   translateMessage: TranslationKey;

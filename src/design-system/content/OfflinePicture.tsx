@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { blue, Colors, dark_blue, green } from '@/design-system/tokens/colors';
+import { blue, Colors, dark_blue, green } from '../tokens/colors';
 
 /** A sleeping cloud. It is part of the script: a picture file could not be fetched when it is needed. */
 export function OfflinePicture() {

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { useVersionInformation } from '@/core/root/contexts';
-import { IconListItem } from '@/design-system/content/IconListItem';
-import type { GlyphName } from '@/design-system/icons/Glyph';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import type { GlyphName } from '../icons/Glyph';
+import { SpacingScale } from '../tokens/spacing';
+import { IconListItem } from './IconListItem';
 
 interface ProfileItemProps {
   title: TranslationKey;

@@ -1,5 +1,5 @@
-import { blue, Colors, DefaultTextHue, dark_blue } from '@/design-system/tokens/colors';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import { blue, Colors, DefaultTextHue, dark_blue } from '../tokens/colors';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 
 /** Styles for texts with markup. */
 export const TextPresets = {

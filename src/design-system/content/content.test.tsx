@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { Fade, FadeVariant } from '@/design-system/content/Fade';
-import { FormattedText } from '@/design-system/content/FormattedText';
-import { HTML } from '@/design-system/content/HTML';
-import { LoadingView } from '@/design-system/content/LoadingView';
-import { Body } from '@/design-system/typography/Body';
 import { loadTexts } from '@/localisation/tables';
+
+import { Body } from '../typography/Body';
+import { Fade, FadeVariant } from './Fade';
+import { FormattedText } from './FormattedText';
+import { HTML } from './HTML';
+import { LoadingView } from './LoadingView';
 
 beforeAll(() => loadTexts('en-US', { signedIn: false }));
 

@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native';
 
-import { TextLink } from '@/design-system/content/TextLink';
-import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
-import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
-import { LockPicture } from '@/design-system/icons/LockPicture';
-import { blue, green } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { TextLink } from '../content/TextLink';
+import { CheckmarkBadge } from '../icons/CheckmarkBadge';
+import { LockPicture } from '../icons/LockPicture';
+import { blue, green } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { GenericDialog, type GenericDialogProps } from './GenericDialog';
 
 interface ActivityFeedbackModalProps extends GenericDialogProps {
   type: 'done' | 'locked' | 'library' | 'peek' | 'polling';

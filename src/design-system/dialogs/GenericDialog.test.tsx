@@ -2,10 +2,11 @@ import { createStaticNavigation, useNavigation, type NavigationProp, type ParamL
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
-import { Body } from '@/design-system/typography/Body';
 import { loadTexts } from '@/localisation/tables';
+
+import { StandardButton } from '../buttons/StandardButton';
+import { Body } from '../typography/Body';
+import { GenericDialog, type GenericDialogProps } from './GenericDialog';
 
 beforeAll(() => loadTexts('en-US', { signedIn: false }));
 

@@ -1,21 +1,22 @@
 import { useRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { HTML } from '@/design-system/content/HTML';
-import { TextPresets } from '@/design-system/content/TextPresets';
-import { useHeldFocus } from '@/design-system/dialogs/useHeldFocus';
-import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
-import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
-import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
-import { blue, Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
-import { H3 } from '@/design-system/typography/H3';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { HTML } from '../content/HTML';
+import { TextPresets } from '../content/TextPresets';
+import { KeyboardAvoidingView } from '../layout/KeyboardAvoidingView';
+import { VerticalSpace } from '../layout/VerticalSpace';
+import { blue, Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { H3 } from '../typography/H3';
+import { Overline } from '../typography/Overline';
+import { useHeldFocus } from './useHeldFocus';
+import { usePopOwnRoute } from './usePopOwnRoute';
 
 /** Centred unless `LEFT`. */
 export enum TitlePosition {

@@ -2,17 +2,18 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { CTAButton } from '@/design-system/buttons/CTAButton';
-import type { Action } from '@/design-system/buttons/usePressGuard';
-import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
-import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
-import { Gradients } from '@/design-system/tokens/gradients';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
-import { Body } from '@/design-system/typography/Body';
-import { H2 } from '@/design-system/typography/H2';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { CTAButton } from '../buttons/CTAButton';
+import type { Action } from '../buttons/usePressGuard';
+import { VerticalSpace } from '../layout/VerticalSpace';
+import { useScreenPadding } from '../layout/useScreenPadding';
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { Gradients } from '../tokens/gradients';
+import { SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
+import { Body } from '../typography/Body';
+import { H2 } from '../typography/H2';
 
 interface NotificationScreenProps {
   headerImage?: ReactNode;

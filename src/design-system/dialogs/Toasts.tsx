@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onToast, type Toast } from '@/design-system/dialogs/toast';
-import { CheckmarkPicture } from '@/design-system/icons/CheckmarkPicture';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { dark_blue, green } from '@/design-system/tokens/colors';
-import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
-import { H2 } from '@/design-system/typography/H2';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { CheckmarkPicture } from '../icons/CheckmarkPicture';
+import { Glyph } from '../icons/Glyph';
+import { dark_blue, green } from '../tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { H2 } from '../typography/H2';
+import { onToast, type Toast } from './toast';
 
 const visibleFor = 4000;
 const tabBarHeight = 56;

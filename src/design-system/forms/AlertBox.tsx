@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { blue, Colors, red } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { blue, Colors, red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
 
 interface AlertBoxProps {
   /** "NORMAL" is a note; anything else is a warning. */

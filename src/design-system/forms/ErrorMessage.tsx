@@ -1,11 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
-import { red } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BaseText } from '@/design-system/typography/BaseText';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { ErrorPicture } from '../inputs/ErrorPicture';
+import { red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { BaseText } from '../typography/BaseText';
+import { TypographyType } from '../typography/TypographyStyles';
 
 interface ErrorMessageProps {
   visible: boolean;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 /** The thin line between the sections of a form. */
 export function FormDivider() {

@@ -1,14 +1,15 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { BaseCheckBox } from '@/design-system/choices/BaseCheckBox';
-import { TextLink } from '@/design-system/content/TextLink';
-import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { BaseCheckBox } from '../choices/BaseCheckBox';
+import { TextLink } from '../content/TextLink';
+import { blue, Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
 
 interface LinkLabelCheckBoxProps extends Omit<ComponentProps<typeof BaseCheckBox>, 'checked' | 'useRedBorder'> {
   /** Whether the box is ticked at first; afterwards only the patient changes it. */

@@ -3,10 +3,11 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
-import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { H2 } from '@/design-system/typography/H2';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { CheckmarkBadge } from '../icons/CheckmarkBadge';
+import { SpacingScale } from '../tokens/spacing';
+import { H2 } from '../typography/H2';
 
 interface CompleteAnimationProps {
   message: TranslationKey;

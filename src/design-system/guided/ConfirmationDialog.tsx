@@ -1,7 +1,8 @@
-import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
-import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
-import { red } from '@/design-system/tokens/colors';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { GenericDialog, type GenericDialogProps } from '../dialogs/GenericDialog';
+import { ExclamationIcon } from '../icons/ExclamationIcon';
+import { red } from '../tokens/colors';
 
 interface ConfirmationDialogProps extends Omit<GenericDialogProps, 'buttons'> {
   onConfirm?: () => unknown;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
-import { Colors, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
+import { CheckmarkBadge } from '../icons/CheckmarkBadge';
+import { Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { BodySmallBold } from '../typography/BodySmallBold';
 
 interface PageIndicatorProps {
   /** Counted from 1. */

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { blue, Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { useTranslate } from '@/localisation/useTranslate';
 import { TimeWheel } from '@/platform/wheels';
+
+import { StandardButton } from '../buttons/StandardButton';
+import { blue, Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
 
 interface TimePickerModalProps {
   visible: boolean;

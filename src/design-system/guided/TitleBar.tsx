@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/design-system/buttons/BackButton';
-import { CloseButton } from '@/design-system/buttons/CloseButton';
-import { Colors } from '@/design-system/tokens/colors';
-import { Shadows } from '@/design-system/tokens/shadows';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { BackButton } from '../buttons/BackButton';
+import { CloseButton } from '../buttons/CloseButton';
+import { Colors } from '../tokens/colors';
+import { Shadows } from '../tokens/shadows';
+import { SpacingScale } from '../tokens/spacing';
+import { Overline } from '../typography/Overline';
 
 /** What a screen leaves free below the safe area, since the bar lies over its content. */
 export const titleBarHeight = 56;

@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 /** Marks what can be opened. It keeps its grey whatever fill it is given. */
 export function ArrowDownIcon(props: SvgProps) {

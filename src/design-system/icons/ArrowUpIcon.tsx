@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 /** Marks what is open; drawn in the fill that it is given. */
 export function ArrowUpIcon(props: SvgProps) {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 
-import { Colors } from '@/design-system/tokens/colors';
+import { Colors } from '../tokens/colors';
 
 /** The mark of the electronic identification, drawn in the colour of `fill`. */
 export function BankIdIcon(props: SvgProps) {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 
-import { Colors, green } from '@/design-system/tokens/colors';
+import { Colors, green } from '../tokens/colors';
 
 /** The badge of something completed. */
 export function CheckmarkBadge(props: SvgProps) {

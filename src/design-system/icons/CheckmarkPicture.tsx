@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { blue } from '@/design-system/tokens/colors';
+import { blue } from '../tokens/colors';
 
 /** The tick in front of a line of a list. */
 export function CheckmarkPicture(props: SvgProps) {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Rect, type SvgProps } from 'react-native-svg';
 
-import { Colors, red } from '@/design-system/tokens/colors';
+import { Colors, red } from '../tokens/colors';
 
 /** The red badge of warnings and failures. */
 export function ExclamationIcon(props: SvgProps) {

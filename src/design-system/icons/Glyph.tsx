@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 /** The line drawings of the icon set, each on a square of 24. */
 const glyphs = {

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 
-import { blue, Colors } from '@/design-system/tokens/colors';
+import { blue, Colors } from '../tokens/colors';
 
 /** A padlock. Its corners continue the light blue band above and the white card below that it lies on. */
 export function LockPicture(props: SvgProps) {

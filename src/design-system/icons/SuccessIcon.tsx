@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 
-import { Colors, green } from '@/design-system/tokens/colors';
+import { Colors, green } from '../tokens/colors';
 
 /** A tick in a circle, for good news. */
 export function SuccessIcon(props: SvgProps) {

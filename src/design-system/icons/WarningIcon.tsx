@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
-import { Colors, orange } from '@/design-system/tokens/colors';
+import { Colors, orange } from '../tokens/colors';
 
 /** A triangle, for what needs the patient's attention. */
 export function WarningIcon(props: SvgProps) {

@@ -13,15 +13,15 @@ import {
 } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
-import { blue, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Subtitle } from '@/design-system/typography/Subtitle';
-import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { blue, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Subtitle } from '../typography/Subtitle';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
+import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
 import { StandardValidation } from './StandardValidation';
 import { useShowValidation } from './useShowValidation';
 

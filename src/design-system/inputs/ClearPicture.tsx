@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { dark_blue } from '@/design-system/tokens/colors';
+import { dark_blue } from '../tokens/colors';
 
 export function ClearPicture() {
   return (

@@ -1,6 +1,6 @@
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Subtitle } from '@/design-system/typography/Subtitle';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Subtitle } from '../typography/Subtitle';
 
 /** Says below a date field how a date is written. */
 export function DateHelp() {

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 
+import { SpacingScale } from '../tokens/spacing';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { DateHelp } from './DateHelp';
-import { maskDate } from './dateMask';
 import { InputValidationIcon } from './InputValidationIcon';
 import { StandardValidation } from './StandardValidation';
+import { maskDate } from './dateMask';
 import { useValidatedField } from './useValidatedField';
 
 interface DateInputProps extends Omit<BaseTextInputProps, 'style' | 'icon' | 'children' | 'onChange' | 'onChangeText' | 'onBlur'> {

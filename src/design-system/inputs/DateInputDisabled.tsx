@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { RequiredValidator } from '../validators/RequiredValidator';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { DateHelp } from './DateHelp';
 import { InputValidationIcon } from './InputValidationIcon';

@@ -2,15 +2,16 @@ import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { useAppConfig } from '@/core/root/contexts';
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { blue, Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { H5 } from '@/design-system/typography/H5';
-import { Overline } from '@/design-system/typography/Overline';
 import dates from '@/localisation/dates';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 import { DateWheel } from '@/platform/wheels';
+
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { blue, Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { H5 } from '../typography/H5';
+import { Overline } from '../typography/Overline';
 
 interface DatePickerModalProps {
   visible: boolean;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { EmailValidator } from '@/design-system/validators/EmailValidator';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
 
+import { EmailValidator } from '../validators/EmailValidator';
+import { RequiredValidator } from '../validators/RequiredValidator';
 import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
 
 type EmailInputProps = Pick<

@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { Colors, red } from '@/design-system/tokens/colors';
+import { Colors, red } from '../tokens/colors';
 
 /** What is entered here needs another look. */
 export function ErrorPicture({ size = 20 }: { size?: number }) {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SpacingScale } from '@/design-system/tokens/spacing';
-
+import { SpacingScale } from '../tokens/spacing';
 import { ClearInputButton } from './ClearInputButton';
 import { ErrorPicture } from './ErrorPicture';
 

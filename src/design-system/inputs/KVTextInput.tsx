@@ -2,16 +2,16 @@ import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
-import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
-import { Colors, blue, dark_blue, red } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BodySmall } from '@/design-system/typography/BodySmall';
-import { Caption } from '@/design-system/typography/Caption';
-import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { Glyph, type GlyphName } from '../icons/Glyph';
+import { Colors, blue, dark_blue, red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { BodySmall } from '../typography/BodySmall';
+import { Caption } from '../typography/Caption';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
+import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
 import { ErrorPicture } from './ErrorPicture';
 
 export interface FieldReport {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { blue } from '@/design-system/tokens/colors';
-import { BodyBold } from '@/design-system/typography/BodyBold';
-import { CharacterCountValidator } from '@/design-system/validators/CharacterCountValidator';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { blue } from '../tokens/colors';
+import { BodyBold } from '../typography/BodyBold';
+import { CharacterCountValidator } from '../validators/CharacterCountValidator';
 import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
 
 interface PasswordInputProps extends FieldProps {

@@ -1,7 +1,7 @@
 import type { ValidatorRule } from '@/core/validation/rules';
-import { CharacterCountValidator } from '@/design-system/validators/CharacterCountValidator';
-import { NumberValidator } from '@/design-system/validators/NumberValidator';
 
+import { CharacterCountValidator } from '../validators/CharacterCountValidator';
+import { NumberValidator } from '../validators/NumberValidator';
 import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
 
 interface PhoneNumberInputProps extends FieldProps {

@@ -1,6 +1,5 @@
-import { Glyph } from '@/design-system/icons/Glyph';
-import { dark_blue } from '@/design-system/tokens/colors';
-
+import { Glyph } from '../icons/Glyph';
+import { dark_blue } from '../tokens/colors';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { ClearInputButton } from './ClearInputButton';
 

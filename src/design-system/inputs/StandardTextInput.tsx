@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
 import { useValidatedValue } from '@/core/validation/useValidatedValue';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Subtitle } from '@/design-system/typography/Subtitle';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { SpacingScale } from '../tokens/spacing';
+import { Subtitle } from '../typography/Subtitle';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { ErrorPicture } from './ErrorPicture';
 import { InputValidationIcon } from './InputValidationIcon';

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { red } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Caption } from '@/design-system/typography/Caption';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 
+import { red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Caption } from '../typography/Caption';
 import { ErrorPicture } from './ErrorPicture';
 
 interface StandardValidationProps {

@@ -2,11 +2,11 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { Glyph, type GlyphName } from '@/design-system/icons/Glyph';
-import { dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationParams } from '@/localisation/translate';
 
+import { Glyph, type GlyphName } from '../icons/Glyph';
+import { dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
 import { BaseTextInput, type BaseTextInputProps } from './BaseTextInput';
 import { InputValidationIcon } from './InputValidationIcon';
 import { StandardValidation } from './StandardValidation';

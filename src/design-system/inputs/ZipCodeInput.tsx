@@ -1,8 +1,8 @@
 import type { KeyboardTypeOptions } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { PatternValidator } from '@/design-system/validators/PatternValidator';
 
+import { PatternValidator } from '../validators/PatternValidator';
 import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
 
 export interface ZipCodeFormat {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Colors } from '@/design-system/tokens/colors';
-import { Shadows } from '@/design-system/tokens/shadows';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Colors } from '../tokens/colors';
+import { Shadows } from '../tokens/shadows';
+import { SpacingScale } from '../tokens/spacing';
 
 interface CardProps extends ViewProps {
   onPress?: () => void;

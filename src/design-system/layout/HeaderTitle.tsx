@@ -1,4 +1,4 @@
-import { Overline } from '@/design-system/typography/Overline';
+import { Overline } from '../typography/Overline';
 
 /** A header's title, given as finished text. */
 export const HeaderTitle = ({ children }: { children?: string }) => (

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '../tokens/spacing';
 
 /** Room between the items of a row. */
 export function HorizontalSpace({ size = SpacingScale.md }: { size?: number }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { KeyboardSpacer } from '@/design-system/layout/KeyboardSpacer';
+import { KeyboardSpacer } from './KeyboardSpacer';
 
 interface KeyboardAvoidingViewProps extends ViewProps {
   /** What lies between the header and this view. */

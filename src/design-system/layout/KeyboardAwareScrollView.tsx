@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
-import { KeyboardSpacer } from '@/design-system/layout/KeyboardSpacer';
+import { KeyboardSpacer } from './KeyboardSpacer';
 
 export interface KeyboardAwareScrollViewProps extends ScrollViewProps {
   topSpacing?: number;

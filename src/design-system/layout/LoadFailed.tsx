@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
-import { H3 } from '@/design-system/typography/H3';
+import { StandardButton } from '../buttons/StandardButton';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { H3 } from '../typography/H3';
 
 /** What stands in place of content that could not be fetched: what happened, and a way to try again. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => unknown }) => (

@@ -1,15 +1,16 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { TouchRoom } from '@/design-system/buttons/TouchRoom';
-import type { Action } from '@/design-system/buttons/usePressGuard';
-import { Glyph } from '@/design-system/icons/Glyph';
-import { Colors, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { TouchRoom } from '../buttons/TouchRoom';
+import type { Action } from '../buttons/usePressGuard';
+import { Glyph } from '../icons/Glyph';
+import { Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Overline } from '../typography/Overline';
 
 export interface NavigationBarButton {
   /** "back", "close" or a picture; a picture needs an `aria-label`. */

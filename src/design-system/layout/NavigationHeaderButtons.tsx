@@ -1,8 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Glyph } from '@/design-system/icons/Glyph';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { Glyph } from '../icons/Glyph';
+import { SpacingScale } from '../tokens/spacing';
 
 interface HeaderButtonProps {
   onPress?: () => void;

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '../tokens/spacing';
+import { VerticalSpace } from './VerticalSpace';
 
 interface ScreenTopIllustrationProps {
   /** The shape behind the picture. */

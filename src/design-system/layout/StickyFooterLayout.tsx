@@ -3,10 +3,10 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 
-import { fadeTo } from '@/design-system/layout/fadeTo';
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/design-system/layout/KeyboardAwareScrollView';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
+import { fadeTo } from './fadeTo';
 
 interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
   header?: ReactNode;

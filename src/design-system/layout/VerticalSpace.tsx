@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '../tokens/spacing';
 
 /** Room between the items of a column. */
 export function VerticalSpace({ size = SpacingScale.md }: { size?: number }) {

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useWindowDimensions } from 'react-native';
 
-import { blue } from '@/design-system/tokens/colors';
+import { blue } from '../tokens/colors';
 
 const highest = 320;
 

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { HeaderTitle } from '@/design-system/layout/HeaderTitle';
-import { BackButton, CloseButton } from '@/design-system/layout/NavigationHeaderButtons';
+import { HeaderTitle } from './HeaderTitle';
+import { BackButton, CloseButton } from './NavigationHeaderButtons';
 
 /** The header of a flow: back from its second screen on, and on every screen a way out. */
 export const defaultStackScreenOptions =

@@ -3,12 +3,13 @@ import { useEffect, useState, type ComponentType, type FunctionComponent } from 
 import { StyleSheet, View } from 'react-native';
 
 import { reportError } from '@/core/telemetry/trace';
-import { TextButton } from '@/design-system/buttons/TextButton';
-import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
-import { LoadFailed } from '@/design-system/layout/LoadFailed';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { loadSharedCode } from '@/platform/sharedCode';
+
+import { TextButton } from '../buttons/TextButton';
+import { ActivityIndicator } from '../content/ActivityIndicator';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { LoadFailed } from './LoadFailed';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 

@@ -1,7 +1,8 @@
-import { AlertBox } from '@/design-system/forms/AlertBox';
-import { dark_blue } from '@/design-system/tokens/colors';
-import { BodyBold } from '@/design-system/typography/BodyBold';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { AlertBox } from '../forms/AlertBox';
+import { dark_blue } from '../tokens/colors';
+import { BodyBold } from '../typography/BodyBold';
 
 /** What the service's status page writes, always in English, and the text that says the same in the patient's language. */
 const knownMessages: Record<string, TranslationKey> = {

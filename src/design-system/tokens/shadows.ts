@@ -1,4 +1,4 @@
-import { Colors, dark_blue } from '@/design-system/tokens/colors';
+import { Colors, dark_blue } from './colors';
 
 /** Shadows of views, and `text` for words on pictures. The last two digits of a colour are its opacity. */
 export const Shadows = {

@@ -1,12 +1,13 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 
-import { DefaultTextHue } from '@/design-system/tokens/colors';
-import { getMaxFontSizeMultiplier } from '@/design-system/typography/getMaxFontSizeMultiplier';
-import type { Translated, Translation } from '@/design-system/typography/translated';
-import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
+
+import { DefaultTextHue } from '../tokens/colors';
+import { TypographyStyles, TypographyType } from './TypographyStyles';
+import { getMaxFontSizeMultiplier } from './getMaxFontSizeMultiplier';
+import type { Translated, Translation } from './translated';
 
 export interface BaseTextProps extends TextProps, Translated {
   variant?: TypographyType;

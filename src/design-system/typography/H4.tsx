@@ -1,7 +1,8 @@
-import { BaseText, type BaseTextProps } from '@/design-system/typography/BaseText';
-import type { Translation } from '@/design-system/typography/translated';
-import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { BaseText, type BaseTextProps } from './BaseText';
+import { TypographyType } from './TypographyStyles';
+import type { Translation } from './translated';
 
 export function H4<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
   return <BaseText variant={TypographyType.H4} role="heading" aria-level={4} {...(props as BaseTextProps)} />;

@@ -1,5 +1,5 @@
-import { DefaultTextHue } from '@/design-system/tokens/colors';
-import { fontFamilyByWeight } from '@/design-system/typography/fonts';
+import { DefaultTextHue } from '../tokens/colors';
+import { fontFamilyByWeight } from './fonts';
 
 export enum TypographyType {
   H1,

@@ -1,4 +1,4 @@
-import { familyWithFallback } from '@/design-system/typography/fontFiles';
+import { familyWithFallback } from './fontFiles';
 
 /** The typeface in its three weights. Each weight is a family of its own: no style ever sets `fontWeight`. */
 export const CustomFonts = ['MuseoSans-500', 'MuseoSans-700', 'MuseoSans-900'] as const;

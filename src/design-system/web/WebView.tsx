@@ -1,7 +1,8 @@
 import { useIsOffline } from '@/core/device/useIsOffline';
 import type { WebViewParams } from '@/core/navigation/routes';
-import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { WebPage } from '@/platform/webPage';
+
+import { GenericOfflineMessage } from '../content/GenericOfflineMessage';
 
 type WebViewProps = Pick<WebViewParams, 'enableApplePay' | 'onMessage' | 'onFileDownload'> & { url: string };
 

@@ -4,9 +4,9 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { RootRoutes } from '@/core/navigation/routes';
-import { NavigationBar, type NavigationBarButton } from '@/design-system/layout/NavigationBar';
-import { Colors } from '@/design-system/tokens/colors';
 
+import { NavigationBar, type NavigationBarButton } from '../layout/NavigationBar';
+import { Colors } from '../tokens/colors';
 import { WebView } from './WebView';
 
 /** The in-app browser: one page below a title bar. */
