@@ -87,6 +87,8 @@ test('a language whose words cannot be fetched is told, and can be chosen again'
   await expect(page.getByRole('dialog', { name: 'Ingen internetanslutning' })).toBeVisible();
   await page.unroute(/\.js$/);
   await page.getByRole('button', { name: 'OK' }).click();
+  // A second press within 300 ms of the first would count as a slip of the finger.
+  await page.waitForTimeout(300);
   await page.getByRole('button', { name: 'France' }).click();
   await expect(page.getByRole('button', { name: 'Se connecter' })).toBeVisible();
 });
