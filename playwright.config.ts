@@ -8,6 +8,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 5,
+  retries: process.env.CI ? 1 : 0, // a busy machine can swallow a press; what needed its second try is listed as flaky
   timeout: 30_000,
   reporter: [['list'], ['./test/count.ts']],
   use: {

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
 
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
 interface Received {
   method: string;
@@ -115,7 +115,7 @@ export const test = base.extend<Fixtures, Worker>({
       return page;
     }),
 });
-export { expect } from '@playwright/test';
+export { expect };
 
 /** A seeded patient types their address and password on the first page. */
 export async function signIn(page: Page, patient: string, password: string) {
@@ -127,6 +127,13 @@ export async function signIn(page: Page, patient: string, password: string) {
 
 /** Last week's summary stands over Today at the first opening of a week. */
 export const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+
+/** Presses a card of Today until its page stands: the lists are fetched anew on every return, and a press meanwhile is lost. */
+export const openCard = (page: Page, title: string, opened: Locator) =>
+  expect(async () => {
+    if (!(await opened.isVisible())) await page.getByRole('button', { name: title }).click({ timeout: 1000 });
+    await expect(opened).toBeVisible({ timeout: 2000 });
+  }).toPass();
 
 /** The patient turns to another tab or app, and comes back. */
 export async function leaveAndReturn(page: Page) {

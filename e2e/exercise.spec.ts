@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, telemetry, test, type Server } from './app';
+import { closeSummary, expect, openCard, telemetry, test, type Server } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
@@ -158,8 +158,9 @@ test('a lesson is done while the week is not known, and stays open when it could
 
 test('"Not yet" asks about the examination’s appointment from the second time on, until one is booked', async ({ openAs, server }) => {
   const page = await openAs('intro');
+  const open = () => openCard(page, 'Gör en fysisk undersökning', button(page, 'Inte än'));
   const notYet = async () => {
-    await page.getByText('Gör en fysisk undersökning').click();
+    await open();
     await button(page, 'Inte än').click();
   };
   const question = page.getByText(/undersökning av ditt högra knä/);
@@ -170,7 +171,7 @@ test('"Not yet" asks about the examination’s appointment from the second time 
   await notYet();
   await expect(question).toBeHidden();
 
-  await page.getByText('Gör en fysisk undersökning').click();
+  await open();
   await button(page, 'Jag har blivit undersökt').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([null]);
