@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { checkSettings } from './prepare.mjs';
+import { splitSharedCode } from './splitSharedCode.mjs';
 
 checkSettings();
 
@@ -16,6 +17,8 @@ const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'ex
 if (status !== 0) process.exit(status ?? 1);
 
 // What several screens share is fetched with the first of them: fetched ahead, it would hold up the sign-in page on slow lines.
+const scripts = '_expo/static/js/web';
+const [withToday, others] = splitSharedCode(`${folder}/${scripts}`, ['MainNavigator', 'TodayScreen']);
+const links = `<link id="shared-with-today" href="/${scripts}/${withToday}"><link id="shared-by-others" href="/${scripts}/${others}">`;
 const page = `${folder}/index.html`;
-const html = readFileSync(page, 'utf8');
-writeFileSync(page, html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<link id="shared-code" href="$1">'));
+writeFileSync(page, readFileSync(page, 'utf8').replace(/<script src="[^"]*__common[^"]*" defer><\/script>/, links));

@@ -4,7 +4,7 @@ import './openRules';
 
 /** The screens of the treatment plan. */
 export const activitiesRoutes = {
-  Activities: lazyScreen(() => import('./TodayScreen')),
+  Activities: lazyScreen(() => import('./TodayScreen'), { forToday: true }),
   PausedTreatment: lazyScreen(() => import('./PausedTreatmentScreen')),
   ConfirmationPopup: lazyScreen(() => import('./ConfirmationPopupScreen')),
   ActivityLibrary: lazyScreen(() => import('./ActivityLibraryScreen')),

@@ -1,3 +1,5 @@
+import { config } from 'zod';
+
 import { HttpRequest } from '@/core/server/httpRequest';
 import { initErrorReporting, trace } from '@/core/telemetry/trace';
 import { loadFonts } from '@/design-system/typography/fontFiles';
@@ -9,10 +11,11 @@ import { App } from './App';
 
 // A signed-in patient's first screens are fetched while the rest of the app still starts.
 if (mayHold('AUTHENTICATION_HEADERS')) {
-  loadSharedCode()
-    .then(() => Promise.all([import('./navigation/MainNavigator'), import('@/activities/TodayScreen')]))
-    .catch(() => {}); // each screen fetches its code again
+  void loadSharedCode({ forToday: true }).catch(() => {}); // each screen fetches its code again
+  __prefetchImport('./navigation/MainNavigator');
+  __prefetchImport('@/activities/TodayScreen');
 }
+config({ jitless: true }); // schemas that read one answer are not worth compiling
 initErrorReporting();
 HttpRequest.logger = ({ category, message, level, data }) => trace(category, message, level, data);
 updates.start();

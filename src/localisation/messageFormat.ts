@@ -73,8 +73,11 @@ const isOne = (count: number, language: string) => (language.startsWith('fr') ? 
 
 /** Puts the values in. A missing one fails: half a sentence helps nobody. */
 export function formatMessage(parts: Part[], values: MessageValues, language: string, count?: number): string {
-  const written = (value: string | number, useGrouping: boolean) =>
-    typeof value === 'number' ? new Intl.NumberFormat(language, { maximumFractionDigits: 2, useGrouping }).format(value) : value;
+  const written = (value: string | number, useGrouping: boolean) => {
+    if (typeof value === 'string') return value;
+    if (Number.isInteger(value) && Math.abs(value) < 1000) return String(value); // a formatter takes long to make
+    return new Intl.NumberFormat(language, { maximumFractionDigits: 2, useGrouping }).format(value);
+  };
 
   return parts
     .map(part => {

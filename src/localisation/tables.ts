@@ -1,5 +1,4 @@
 import { RequestError } from '@/core/server/errors';
-import { loadSharedCode } from '@/platform/sharedCode';
 
 import type { Texts } from './textKeys';
 import first from './texts/first';
@@ -30,7 +29,6 @@ export const tableOf = (tag: TableTag): Texts | undefined => tables[tag];
 async function loadPart(tag: TableTag, part: keyof Parts) {
   const name = `${tag} ${part}`;
   if (loaded.has(name)) return;
-  if (part === 'signedIn') await loadSharedCode(); // its files have code in common
   const texts = merged(await parts[tag][part]());
   tables[tag] = { ...tables[tag], ...texts };
   loaded.add(name);

@@ -18,7 +18,7 @@ import ErrorModal from '../screens/ErrorModal'; // not fetched when it is needed
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-const MainNavigator = lazyScreen(() => import('./MainNavigator'));
+const MainNavigator = lazyScreen(() => import('./MainNavigator'), { forToday: true });
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
 const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'));
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));

@@ -47,13 +47,12 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'setLoading' });
     const remoteConfig = getRemoteConfig(store);
     const selectedMarket = await getStorageValue('SELECTED_MARKET');
-    const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
-    const wordsOf = ({ locale }: AppConfig) => inBackground(loadTexts(locale, { signedIn: Boolean(authHeaders) }));
-
     // On a slow connection each wait is long. The remote values can only change the market, and the markets of a build have one
     // status page: it is read meanwhile, and so are the words that will most likely be needed.
     const likelyConfig = await getAppConfig(selectedMarket);
     const statusPage = inBackground(getStatusPageData(likelyConfig.statusPage));
+    const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
+    const wordsOf = ({ locale }: AppConfig) => inBackground(loadTexts(locale, { signedIn: Boolean(authHeaders) }));
     void wordsOf(likelyConfig);
 
     const { geo_market } = await remoteConfig;

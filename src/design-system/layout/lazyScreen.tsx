@@ -27,10 +27,10 @@ export async function fetchOtherScreens() {
 }
 
 /** A screen whose code is fetched when it is first opened. A fetch that fails offers to try again. */
-export function lazyScreen<Props extends object>(load: Load<Props>): FunctionComponent<Props> {
+export function lazyScreen<Props extends object>(load: Load<Props>, part?: { forToday: boolean }): FunctionComponent<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
-    await loadSharedCode();
+    await loadSharedCode(part);
     Loaded ??= (await load()).default;
     return Loaded;
   };

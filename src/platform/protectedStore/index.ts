@@ -34,6 +34,7 @@ function checkName(key: string) {
 export const protectedStore: ProtectedStore = {
   async get(key) {
     checkName(key);
+    if (!opened && !mayHold(key)) return null; // opening takes a while, and the start waits for it
     return (await opening()).get(key);
   },
   async set(key, value) {
@@ -42,6 +43,7 @@ export const protectedStore: ProtectedStore = {
   },
   async remove(key) {
     checkName(key);
+    if (!opened && !mayHold(key)) return;
     await (await opening()).remove(key);
   },
 };

@@ -1,2 +1,2 @@
 /** Phones have all code at hand. */
-export const loadSharedCode = (): Promise<void> => Promise.resolve();
+export const loadSharedCode = (_part?: { forToday?: boolean }): Promise<void> => Promise.resolve();

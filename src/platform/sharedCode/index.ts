@@ -1,4 +1,6 @@
-let loading: Promise<void> | undefined;
+type Part = 'shared-with-today' | 'shared-by-others';
+
+const loading = new Map<Part, Promise<void>>();
 
 function loadScript(address: string): Promise<void> {
   return new Promise((done, failed) => {
@@ -13,16 +15,23 @@ function loadScript(address: string): Promise<void> {
   });
 }
 
-/**
- * Fetches the code that several screens share. A finished page names it in a link instead of loading it at once, since the
- * sign-in page needs none of it. Call this before fetching the code of a screen.
- */
-export function loadSharedCode(): Promise<void> {
-  const address = typeof document === 'undefined' ? undefined : document.getElementById('shared-code')?.getAttribute('href');
+function load(part: Part): Promise<void> {
+  const address = typeof document === 'undefined' ? undefined : document.getElementById(part)?.getAttribute('href');
   if (!address) return Promise.resolve();
-  loading ??= loadScript(address).catch((error: unknown) => {
-    loading = undefined; // the next screen tries again
+  const known = loading.get(part);
+  if (known) return known;
+  const started = loadScript(address).catch((error: unknown) => {
+    loading.delete(part); // the next screen tries again
     throw error;
   });
-  return loading;
+  loading.set(part, started);
+  return started;
+}
+
+/**
+ * Fetches the code that several screens share. A finished page names it in links instead of loading it at once, since the
+ * sign-in page needs none of it. Call this before fetching the code of a screen. Today needs only a part, and comes first.
+ */
+export async function loadSharedCode({ forToday = false } = {}): Promise<void> {
+  await Promise.all([load('shared-with-today'), forToday || load('shared-by-others')]);
 }

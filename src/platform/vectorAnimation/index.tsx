@@ -22,6 +22,8 @@ export function VectorAnimation({ source, progress, loop = false, style, testID 
     const listener = progress?.addListener(({ value }: { value: number }) => show(value));
 
     async function start() {
+      if (loop) await new Promise(done => setTimeout(done, 500)); // spinners are mostly gone by then
+      if (left) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');
       if (left || !frame.current) return;
       // The player writes into its input.

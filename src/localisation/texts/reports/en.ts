@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../select';
+import { select } from '../merged';
 
 const hipOrKnee = { right_hip: 'right hip', left_hip: 'left hip', right_knee: 'right knee', left_knee: 'left knee' };
 const hand = { right_hand: 'right hand', left_hand: 'left hand' };

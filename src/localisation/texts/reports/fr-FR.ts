@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../select';
+import { select } from '../merged';
 
 /** Each joint after "à" and after "de", which melt into "au" and "du". */
 const atHipOrKnee = {

@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../select';
+import { select } from '../merged';
 
 const hipOrKnee = {
   right_hip: 'din högra höft',

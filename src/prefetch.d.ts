@@ -1,0 +1,1 @@
+declare function __prefetchImport(module: string): void;
