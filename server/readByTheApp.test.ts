@@ -1,17 +1,17 @@
 import { getActivities } from '@/core/activities/currentActivities';
 import { getAppointmentByID } from '@/core/appointments/appointment';
-import { fetchUSInsurance, updateUSInsuranceData } from '@/core/requests/insurance';
+import { fetchUSInsurance, updateUSInsuranceData } from '@/core/insurance/insurance';
 import {
   fetchUSHealthPlanProviders,
   getUSHealthPlanProviderById,
   updatePrimaryInsurance,
   verifyUSHealthPlan,
-} from '@/core/requests/insurers';
-import { painReportData } from '@/core/requests/painReports';
-import { fetchPayers } from '@/core/requests/payers';
-import { addProviderGroupIntoUser, providerGroupProfile, providerGroups } from '@/core/requests/providerGroups';
-import { fetchAvailableJoints, fetchAvailablePainfulJoints } from '@/core/requests/treatments';
-import { getLastVoiceCall, getTwilioToken, getVoiceCallById } from '@/core/requests/voiceCalls';
+} from '@/core/insurance/insurers';
+import { painReportData } from '@/profile/painReports';
+import { fetchPayers } from '@/onboarding/payers';
+import { addProviderGroupIntoUser, providerGroupProfile, providerGroups } from '@/core/user/providerGroups';
+import { fetchAvailableJoints, fetchAvailablePainfulJoints } from '@/core/treatment/availableJoints';
+import { getLastVoiceCall, getTwilioToken, getVoiceCallById } from '@/care-team/voiceCalls';
 import { configureApi } from '@/core/server/api';
 import { fetchActiveTherapist } from '@/core/treatment/activeTherapist';
 import { fetchUser, updateUser } from '@/core/user/requests';

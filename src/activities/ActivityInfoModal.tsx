@@ -1,18 +1,18 @@
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
 
+import { getResistanceBandUrl } from '@/core/config/marketRules';
 import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { useAppConfig } from '@/core/root/contexts';
-import { getResistanceBandUrl } from '@/core/root/marketRules';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import { getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 
-import { activityInfoFor } from './popups/activityInfo';
 import { EquipmentInfo } from './popups/EquipmentInfo';
 import { ResistanceBandInfo } from './popups/ResistanceBandInfo';
+import { activityInfoFor } from './popups/activityInfo';
 
 /** Prepares the patient for exercises that need a mat or a band. */
 export default function ActivityInfoModal({ route }: StaticScreenProps<TopRoutes['ActivityInfoModal']>) {

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import paused from '@/assets/images/activities/paused.svg';
+import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { go } from '@/core/navigation/go';
 import type { HomeTabs } from '@/core/navigation/routes';
 import { useAppConfig } from '@/core/root/contexts';
-import { getAppContactSupportUrl } from '@/core/root/marketRules';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

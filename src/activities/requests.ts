@@ -4,7 +4,7 @@ import { exerciseDetailsSchema, textLessonDetailsSchema, type ExerciseActivity, 
 import { schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
 import { path } from '@/core/server/path';
-import type { Locale } from '@/core/storage/definitions';
+import type { Locale } from '@/localisation/locales';
 
 const librarySchema = z.object({
   exercises: z.array(exerciseDetailsSchema.omit({ displayed_first_time: true, exercise_level_id: true, next_level_equipment: true })),

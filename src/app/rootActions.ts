@@ -6,12 +6,12 @@ import { go } from '@/core/navigation/go';
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { AppActions, ErrorDialogParams, RootActions } from '@/core/root/actions';
 import { useAppActions } from '@/core/root/contexts';
-import { hasUserCompletedSignup } from '@/core/root/userRules';
 import { RequestError, UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import analytics from '@/core/telemetry/analytics';
 import { redact } from '@/core/telemetry/redact';
 import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
 import { reportError } from '@/core/telemetry/trace';
+import { hasUserCompletedSignup } from '@/core/user/rules';
 import type { User } from '@/core/user/user';
 
 export class TransientAsyncError extends WrappedError {

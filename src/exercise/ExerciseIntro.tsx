@@ -4,8 +4,8 @@ import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getUserPrimaryJoint } from '@/core/root/userRules';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
 import { getActivitySubtitle, getActivityTitle } from '@/design-system/activity-headers/activityTitle';

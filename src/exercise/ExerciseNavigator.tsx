@@ -4,17 +4,17 @@ import { useActivityActions } from '@/core/activities/activityActions';
 import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
-import { isUserSelfCare } from '@/core/root/userRules';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { isUserSelfCare } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 
-import { ExerciseContext, type ExerciseStack } from './exerciseContext';
 import { ExerciseIntro } from './ExerciseIntro';
+import { HelpExerciseModal } from './HelpExerciseModal';
+import { ExerciseContext, type ExerciseStack } from './exerciseContext';
 import { ExerciseFollowUp } from './follow-up/ExerciseFollowUp';
 import { HandExerciseFollowUp } from './follow-up/HandExerciseFollowUp';
 import { randomHeader } from './follow-up/praise';
-import { HelpExerciseModal } from './HelpExerciseModal';
 import { useShouldShowDailyReminder } from './reminder/useShouldShowDailyReminder';
 
 const Stack = createNativeStackNavigator<ExerciseStack>();

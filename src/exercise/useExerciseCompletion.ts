@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { completeActivityHelper } from '@/core/requests/treatments';
+import { completeActivityHelper } from '@/core/activities/completeActivity';
 import { useApi } from '@/core/server/useApi';
 import { timeout } from '@/core/timeout';
 import { useUser } from '@/core/user/useUser';

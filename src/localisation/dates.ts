@@ -8,9 +8,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utc from 'dayjs/plugin/utc';
 
-import { Locale } from '@/core/enumerations/serverLocale';
-
-import { localTypeFromLocal } from './locales';
+import { localTypeFromLocal, ServerLocale } from './locales';
 import { timeLocale } from './timeLocale';
 
 dayjs.extend(utc);
@@ -85,7 +83,7 @@ const formatter = {
 };
 export default formatter;
 
-const dateLocales: Partial<Record<Locale, DateLocale>> = { [Locale.SV_SE]: 'sv', [Locale.FR_FR]: 'fr' };
+const dateLocales: Partial<Record<ServerLocale, DateLocale>> = { [ServerLocale.SV_SE]: 'sv', [ServerLocale.FR_FR]: 'fr' };
 
 /** Month names and date order follow the app's language where the service writes dates in it, else they are English. */
 function followLanguage() {

@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { usePublicAuthApi } from '@/core/onboarding/requests';
 import { useRootActions } from '@/core/root/actions';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { StatusCode } from '@/core/server/answers';
 import { signIn, UnsupportedUserError } from '@/core/session/requests';
+import { usePublicAuthApi } from '@/core/session/signUp';
 import { reportError } from '@/core/telemetry/trace';
 import { useKeptEntries } from '@/core/useKeptEntries';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';

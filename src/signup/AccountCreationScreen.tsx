@@ -2,12 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { getAppPrivacyPolicyUrl, getAppTermsOfUseUrl } from '@/core/config/marketRules';
 import { pageAddress } from '@/core/config/pages';
 import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
 import { patientOnboarding1 } from '@/core/onboarding/requests';
 import { useRootActions } from '@/core/root/actions';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
-import { getAppPrivacyPolicyUrl, getAppTermsOfUseUrl } from '@/core/root/marketRules';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { dark_blue } from '@/design-system/tokens/colors';

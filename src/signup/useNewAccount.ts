@@ -1,8 +1,8 @@
 import { useContext } from 'react';
 
-import { signInAfterSignUp, SignUpError, signUpAndSignIn, usePublicAuthApi } from '@/core/onboarding/requests';
 import { NetworkConfigContext, useAppActions, useAppConfig, UserContext } from '@/core/root/contexts';
 import { configureApi } from '@/core/server/api';
+import { signInAfterSignUp, SignUpError, signUpAndSignIn, usePublicAuthApi } from '@/core/session/signUp';
 
 import { useSignupDraft } from './signupDraft';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { useAppConfig } from '@/core/root/contexts';
-import { getAppContactSupportUrl } from '@/core/root/marketRules';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { FormattedText } from '@/design-system/content/FormattedText';

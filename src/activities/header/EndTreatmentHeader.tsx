@@ -2,9 +2,9 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import rest from '@/assets/images/today/nothing-today.svg';
+import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { go, type Navigation } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
-import { getAppContactSupportUrl } from '@/core/root/marketRules';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { AlertBox } from '@/design-system/forms/AlertBox';
 import { dark_blue } from '@/design-system/tokens/colors';

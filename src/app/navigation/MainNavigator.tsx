@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { MainRoutes } from '@/core/navigation/routes';
-import { hasUserCompletedOnboarding } from '@/core/root/userRules';
+import { hasUserCompletedOnboarding } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 

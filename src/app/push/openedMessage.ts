@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useQueryClient } from '@tanstack/react-query';
 
-import { LastVideoCallKey } from '@/core/enumerations/callStates';
+import { LastVideoCallKey } from '@/care-team/callStates';
 import { useAppState } from '@/core/device/useAppState';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import { go, type Navigation } from '@/core/navigation/go';
@@ -9,8 +9,8 @@ import type { StorageInput } from '@/core/storage/definitions';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { trace } from '@/core/telemetry/trace';
-import type { User } from '@/core/user/user';
 import { useUser } from '@/core/user/useUser';
+import type { User } from '@/core/user/user';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';

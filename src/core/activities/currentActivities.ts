@@ -1,10 +1,11 @@
 import { z } from 'zod';
 
+import type { Locale } from '@/localisation/locales';
+
 import { WrappedError } from '../errors';
-import type { Api } from '../server/api';
 import { schemaResponseHandler } from '../server/answers';
+import type { Api } from '../server/api';
 import { path } from '../server/path';
-import type { Locale } from '../storage/definitions';
 import { reportError } from '../telemetry/trace';
 import { commonActivitySchema, listSchemas, type CurrentActivities } from './activity';
 

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 
+import type { Locale } from '@/localisation/locales';
 import { device } from '@/platform/device';
 import { updates } from '@/platform/updates';
 
 import type { AppInfoHeaders, PublicNetworkConfig } from '../server/api';
-import type { Locale } from '../storage/definitions';
 import { getStorageValue } from '../storage/storage';
 import { trace } from '../telemetry/trace';
 import { getEnv } from './env';

@@ -1,6 +1,6 @@
+import { Locales, type Locale } from '@/localisation/locales';
 import { setting } from '@/platform/settings';
 
-import { Locales, type Locale } from '../storage/definitions';
 import type { AuthMethod } from './appConfig';
 import { isBuildMarket } from './markets';
 

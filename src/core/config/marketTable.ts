@@ -1,6 +1,6 @@
+import type { Locale } from '@/localisation/locales';
 import { localServer } from '@/platform/localServer';
 
-import type { Locale } from '../storage/definitions';
 import type { AppConfig, AuthMethod } from './appConfig';
 import type { Market } from './markets';
 

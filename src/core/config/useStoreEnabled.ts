@@ -1,6 +1,6 @@
-import { isEnabledInMarket, useFeatureFlags } from './featureFlags';
 import { useAppConfig } from '../root/contexts';
-import { getAppStoreUrl } from '../root/marketRules';
+import { isEnabledInMarket, useFeatureFlags } from './featureFlags';
+import { getAppStoreUrl } from './marketRules';
 
 /** The web shop, where the market has one and it is switched on. */
 export function useStoreEnabled(): boolean {

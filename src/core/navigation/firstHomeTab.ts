@@ -1,4 +1,4 @@
-import { hasExplore } from '../root/userRules';
+import { hasExplore } from '../user/rules';
 import type { User } from '../user/user';
 import { go, type Navigation } from './go';
 import type { HomeTabs } from './routes';

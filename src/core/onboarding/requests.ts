@@ -1,22 +1,15 @@
-import { useMemo } from 'react';
 import { Platform } from 'react-native';
 import { z } from 'zod';
 
-import { languageCode } from '@/localisation/locales';
+import { languageCode, type Locale } from '@/localisation/locales';
 import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
 
-import { getMarketCountryCode } from '../config/markets';
-import type { Market } from '../config/markets';
-import { AsyncError } from '../errors';
-import { useAppConfig } from '../root/contexts';
+import { getMarketCountryCode, type Market } from '../config/markets';
 import { AssertStatus } from '../server/answers';
-import { configureAuthApi } from '../server/api';
 import type { Api } from '../server/api';
 import { namedAnswer } from '../server/namedAnswer';
 import { path } from '../server/path';
-import { signIn, signUp } from '../session/requests';
-import type { Locale } from '../storage/definitions';
 
 /** What every part of the onboarding record is sent with. */
 export const patientOnboardingParams = (market: Market, locale: Locale) => ({
@@ -90,32 +83,4 @@ export async function selectSubscription(api: Api, patientId: number, planId: nu
     namedAnswer('bad selectSubscription response', z.object({ subscription_plan: z.object({ id: z.number() }) })),
   );
   return subscription_plan.id;
-}
-
-/** The authentication root for the calls made before anybody is signed in. */
-export function usePublicAuthApi(): Api {
-  const appConfig = useAppConfig();
-  return useMemo(() => configureAuthApi(appConfig), [appConfig]);
-}
-
-/** The server refused the new account, or its first sign-in. The form stays, so that the patient can mend the entries. */
-export class SignUpError extends AsyncError {
-  constructor(reason = '') {
-    super('SignUpError', `Sign up unsuccessfull, error: ${reason}`, undefined, false);
-  }
-}
-
-/** The first sign-in with an account that has just been made, also when an earlier try ended before it. */
-export async function signInAfterSignUp(publicAuthApi: Api, email: string, password: string) {
-  const result = await signIn(publicAuthApi, email, password);
-  if ('error' in result) throw new SignUpError();
-  return result;
-}
-
-/** `onSignedUp` tells that the account exists from now on, whatever becomes of the sign-in. */
-export async function signUpAndSignIn(publicAuthApi: Api, email: string, password: string, market: Market, onSignedUp?: () => void) {
-  const { success, error } = await signUp(publicAuthApi, email, password, market);
-  if (!success) throw new SignUpError(error);
-  onSignedUp?.();
-  return signInAfterSignUp(publicAuthApi, email, password);
 }

@@ -1,12 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { Locale } from '@/localisation/locales';
 import type { TranslationKey } from '@/localisation/textKeys';
 
 import type { Market } from '../config/markets';
 import type { Api, AuthenticationHeaders, PublicNetworkConfig } from '../server/api';
-import type { Locale } from '../storage/definitions';
-import type { User } from '../user/user';
 import type { UserUpdate } from '../user/requests';
+import type { User } from '../user/user';
 import { namedContext, useRequiredContext } from './contexts';
 
 /** What every way of signing in ends with. */

@@ -1,12 +1,10 @@
 import { z } from 'zod';
 
+import { Locales } from '@/localisation/locales';
+
 import { SelectableMarkets } from '../config/markets';
 import { Experiments } from '../experiments/definitions';
 import { authenticationHeadersSchema } from './schemas';
-
-/** The languages that the app accepts. In "cimode" every text shows as its key. */
-export const Locales = ['en-US', 'en-GB', 'fr-FR', 'sv-SE', 'en-SE', 'en', 'es-US', 'cimode'] as const;
-export type Locale = (typeof Locales)[number];
 
 interface StorageOptions {
   /** True when the value outlives a sign-out. */

@@ -1,5 +1,3 @@
-import type { ResearchConsentState } from '../enumerations/researchConsent';
-import { providerGroupProfile, providerGroups } from '../requests/providerGroups';
 import { assertRead, assertSuccess, decodeJSON } from '../server/answers';
 import type { Api } from '../server/api';
 import { UnexpectedResponse } from '../server/errors';
@@ -7,8 +5,9 @@ import { path } from '../server/path';
 import { getObject } from '../server/properties';
 import { redact } from '../telemetry/redact';
 import { safeJSONStringify } from '../telemetry/safeJSONStringify';
+import { providerGroupProfile, providerGroups } from './providerGroups';
 import { getUserMarket, isUserInFirstHealthForm } from './rules';
-import type { User } from './user';
+import type { ResearchConsentState, User } from './user';
 
 /** What a patient may change; only the members that change are sent. */
 export interface UserUpdate {

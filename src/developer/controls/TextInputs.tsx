@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { getAppZipCodeFormat } from '@/core/root/marketRules';
+import { getAppZipCodeFormat } from '@/core/config/marketRules';
 import { useAppConfig } from '@/core/root/contexts';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';

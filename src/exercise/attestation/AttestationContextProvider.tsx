@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import type { Activity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
+import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';

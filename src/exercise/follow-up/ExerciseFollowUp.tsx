@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { getUserPrimaryJoint } from '@/core/root/userRules';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
 import { useKeptEntries } from '@/core/useKeptEntries';
+import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -20,6 +20,9 @@ import type { TranslationKey } from '@/localisation/textKeys';
 
 import { useExerciseContext } from '../exerciseContext';
 import { useExerciseCompletion } from '../useExerciseCompletion';
+import { FollowUpCard, FollowUpTitleBar } from './FollowUpCard';
+import { FollowUpMessage } from './FollowUpMessage';
+import { FollowUpSelections } from './FollowUpSelections';
 import {
   adjustmentQuestion,
   bodyForCurrentConfiguration,
@@ -28,9 +31,6 @@ import {
   type Adjustment,
   type Difficulty,
 } from './difficulty';
-import { FollowUpCard, FollowUpTitleBar } from './FollowUpCard';
-import { FollowUpMessage } from './FollowUpMessage';
-import { FollowUpSelections } from './FollowUpSelections';
 
 const difficulties = [
   ['easy', 'TRANSLATION.EXERCISE_DIFFICULTY.EASY'],

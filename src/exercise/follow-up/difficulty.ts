@@ -1,6 +1,7 @@
 import type { ExerciseDetails } from '@/core/activities/activity';
-import { ExercisePrimaryFunction } from '@/core/enumerations/exercise';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { ExercisePrimaryFunction } from '../exerciseLists';
 
 export type Difficulty = 'easy' | 'medium' | 'hard';
 export type Adjustment = 'yes' | 'no';

@@ -5,16 +5,16 @@ import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActivityActions } from '@/core/activities/activityActions';
+import { completeActivityHelper } from '@/core/activities/completeActivity';
 import { go } from '@/core/navigation/go';
-import { completeActivityHelper } from '@/core/requests/treatments';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
 import { BackButton } from '@/design-system/buttons/BackButton';
-import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';

@@ -6,13 +6,13 @@ import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useActivityActions } from '@/core/activities/activityActions';
+import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
+import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
-import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Fade, FadeVariant } from '@/design-system/content/Fade';

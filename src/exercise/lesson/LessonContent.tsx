@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TextLessonDetails } from '@/core/activities/activity';
-import { TextLessonTranslationContentElementType as Element } from '@/core/enumerations/contentElements';
 import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
@@ -10,6 +9,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { H4 } from '@/design-system/typography/H4';
 
 import { LessonPicture } from './LessonPicture';
+import { TextLessonTranslationContentElementType as Element } from './contentElements';
 
 type Block = TextLessonDetails['content'][number];
 

@@ -1,14 +1,14 @@
 import type { TextLessonActivity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper } from '@/core/requests/treatments';
+import { completeActivityHelper } from '@/core/activities/completeActivity';
 import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
 import { timeout } from '@/core/timeout';
-import type { User } from '@/core/user/user';
 import { useUser } from '@/core/user/useUser';
+import type { User } from '@/core/user/user';
 
 import { useLessonContext } from './lessonContext';
 

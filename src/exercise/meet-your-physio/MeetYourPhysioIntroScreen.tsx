@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
+import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
@@ -12,8 +12,8 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Card } from '@/design-system/layout/Card';
-import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -23,8 +23,8 @@ import { H4 } from '@/design-system/typography/H4';
 import { Subtitle } from '@/design-system/typography/Subtitle';
 
 import { Biography } from './Biography';
-import { useMeetYourPhysioContext } from './meetYourPhysioContext';
 import { TherapistPhoto } from './TherapistPhoto';
+import { useMeetYourPhysioContext } from './meetYourPhysioContext';
 
 const type = 'meet_your_pt' satisfies CompletableActivityType;
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getUserPrimaryJoint } from '@/core/root/userRules';
 import { useUpdateStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { painLocationJoint } from '@/core/treatment/painLocationJoint';
+import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
@@ -13,8 +13,8 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 
-import { usePhysicalExaminationContext } from './physicalExaminationContext';
 import { QuietButton } from './QuietButton';
+import { usePhysicalExaminationContext } from './physicalExaminationContext';
 
 /** Asks those who have not been examined yet whether they will be. */
 export function PhysicalExaminationBooked() {

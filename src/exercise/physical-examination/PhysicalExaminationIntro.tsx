@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/requests/treatments';
+import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
@@ -19,8 +19,8 @@ import { readingColumn, widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 
-import { usePhysicalExaminationContext, type PhysicalExaminationStack } from './physicalExaminationContext';
 import { QuietButton } from './QuietButton';
+import { usePhysicalExaminationContext, type PhysicalExaminationStack } from './physicalExaminationContext';
 
 const type = 'physical_examination' satisfies CompletableActivityType;
 

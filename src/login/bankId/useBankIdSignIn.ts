@@ -3,10 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 
 import { NetworkError } from '@/core/errors';
 import { go } from '@/core/navigation/go';
-import { usePublicAuthApi } from '@/core/onboarding/requests';
 import { useRootActions, type SignInResult } from '@/core/root/actions';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { UnsupportedUserError } from '@/core/session/requests';
+import { usePublicAuthApi } from '@/core/session/signUp';
 import { timeout } from '@/core/timeout';
 import { canOpenUrl, openUrl } from '@/design-system/links/linking';
 import type { TranslationKey } from '@/localisation/textKeys';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { getAppSelectableMarket } from '@/core/config/marketRules';
 import { getCountryNameFromSelectableMarket } from '@/core/config/markets';
 import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
-import { getAppSelectableMarket } from '@/core/root/marketRules';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';

@@ -1,6 +1,6 @@
 import { useContext, type ComponentProps } from 'react';
 
-import { getAppZipCodeFormat } from '@/core/root/marketRules';
+import { getAppZipCodeFormat } from '@/core/config/marketRules';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
 import { EmailInput } from '@/design-system/inputs/EmailInput';
 import { NameInput } from '@/design-system/inputs/NameInput';

@@ -6,7 +6,7 @@ import {
   getAppPrivacyPolicyUrl,
   getAppTermsOfUseUrl,
   getNPOOfUseUrl,
-} from '@/core/root/marketRules';
+} from '@/core/config/marketRules';
 import { useAppConfig } from '@/core/root/contexts';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { assertRead, parseJSON, schemaResponseHandler, StatusCode } from '../server/answers';
-import type { Api, ResponseHandler } from '../server/api';
-import { path } from '../server/path';
+import { assertRead, parseJSON, schemaResponseHandler, StatusCode } from '@/core/server/answers';
+import type { Api, ResponseHandler } from '@/core/server/api';
+import { path } from '@/core/server/path';
 
 const voiceCallSchema = z
   .object({

@@ -1,6 +1,6 @@
-import { isSelectableMarket } from '../config/markets';
-import type { AppConfig } from '../config/appConfig';
-import { pageAddress, shopAddress } from '../config/pages';
+import type { AppConfig } from './appConfig';
+import { isSelectableMarket } from './markets';
+import { pageAddress, shopAddress } from './pages';
 
 export const getAppSelectableMarket = ({ market }: AppConfig) => (isSelectableMarket(market) ? market : null);
 export const getAppHasOnboardingInvitation = ({ market }: AppConfig) => market === 'UK';

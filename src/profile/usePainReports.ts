@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { useApi } from '../server/useApi';
-import { painReportData, reportMapper } from './painReports';
-import type { ReportPoint } from './painReports';
+import { useApi } from '@/core/server/useApi';
+
+import { painReportData, reportMapper, type ReportPoint } from './painReports';
 
 /** The patient's pain over the weeks, latest first. An error stays until the screen goes, also after a later success. */
 export function usePainReports({ id }: { id: number }) {

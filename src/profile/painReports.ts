@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { schemaResponseHandler } from '../server/answers';
-import type { Api } from '../server/api';
-import { path } from '../server/path';
+import { schemaResponseHandler } from '@/core/server/answers';
+import type { Api } from '@/core/server/api';
+import { path } from '@/core/server/path';
 
 export const reports = z.array(z.object({ value: z.number(), week_number: z.number() }));
 const painReportsSchema = z.object({ reports });

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { schemaResponseHandler } from '../server/answers';
-import type { Api } from '../server/api';
-import type { Payer } from '../user/user';
+import { schemaResponseHandler } from '@/core/server/answers';
+import type { Api } from '@/core/server/api';
+import type { Payer } from '@/core/user/user';
 
 const payerSchema = z.object({
   id: z.number(),
