@@ -3,8 +3,10 @@ import { namedContext, useRequiredContext } from '@/core/root/contexts';
 
 type ExerciseContextValue = TopRoutes['Exercise'] & {
   selfCareUser: boolean;
-  /** Called once the server has the completion: praises the patient and leaves the flow. */
-  onDone: () => void;
+  /** The key of the flow's own route. */
+  routeKey: string;
+  /** What follows the praise. */
+  onPraised: () => void;
 };
 
 /** The exercise that the flow was opened with. */

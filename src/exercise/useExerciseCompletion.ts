@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-import { completeActivityHelper } from '@/core/activities/completeActivity';
-import { useApi } from '@/core/server/useApi';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
-import { useUser } from '@/core/user/useUser';
 
 import { useExerciseContext } from './exerciseContext';
+import { randomHeader } from './follow-up/praise';
 
 interface ExerciseCompletion {
   comment: string;
@@ -18,17 +18,14 @@ export const withoutRating = (comment: string): ExerciseCompletion => ({ comment
 
 /** Sends the completion, one at a time, and hands over to the praise. After a failure, told as false, the screen keeps what was entered. */
 export function useExerciseCompletion() {
-  const { activity, onDone } = useExerciseContext();
-  const { api, escalateError } = useApi();
-  const { id } = useUser();
+  const { activity, weekNumber, routeKey, onPraised } = useExerciseContext();
+  const completeActivity = useCompleteActivity(routeKey);
   const [busy, setBusy] = useState(false);
   const underWay = useRef(false);
 
   function settle() {
-    setTimeout(() => {
-      underWay.current = false;
-      setBusy(false);
-    }, 2000);
+    underWay.current = false;
+    setBusy(false);
   }
 
   async function complete(body: ExerciseCompletion, beforeSending?: () => void) {
@@ -36,16 +33,17 @@ export function useExerciseCompletion() {
     underWay.current = true;
     setBusy(true);
     beforeSending?.();
-    try {
-      await Promise.all([timeout(500), completeActivityHelper(api, id, activity, body)]);
-    } catch (error) {
-      settle();
-      escalateError(error, { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
-      return false;
-    }
-    settle();
-    onDone();
-    return true;
+    const completed = await completeActivity({
+      activity,
+      body,
+      save: send => Promise.all([timeout(500), send()]),
+      tracking: { activity_id: activity.id, activity_type: activity.type, week_number: weekNumber || null },
+      analyticsScreenName: AnalyticScreens.EXERCISE.COMPLETED,
+      popup: { translateHeader: randomHeader(), illustrationUrl: activity.exercise.image_url, onClose: onPraised },
+      failure: { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' },
+    });
+    setTimeout(settle, 2000);
+    return completed;
   }
 
   return { busy, complete };

@@ -5,9 +5,9 @@ import { trace } from '../telemetry/trace';
 /** What a question's control gives: an option's text, a number, or the list of a multiple choice. */
 export type FormAnswer = string | number | boolean | readonly (string | Readonly<Record<string, string | undefined>>)[] | null | undefined;
 
-export type GroupAnswers = Record<string, FormAnswer>;
+export type GroupAnswers = Readonly<Record<string, FormAnswer>>;
 /** The answers in the shape that the server receives: by question name, those of a group in a record of their own. */
-export type FormSelections = Record<string, FormAnswer | GroupAnswers>;
+export type FormSelections = Readonly<Record<string, FormAnswer | GroupAnswers>>;
 
 export interface AnswerOption<Value extends FormAnswer = FormAnswer> {
   label: TranslationKey;
@@ -33,16 +33,14 @@ export interface FormQuestion {
   linked?: Readonly<Record<string, LinkedArm>>;
 }
 
-/**
- * The answers of a questionnaire. Both members are changed in place and stay the same objects for the life of the form;
- * each answer only brings a new wrapper. So hand on the whole form: what is derived from `form.selections` alone would not
- * be worked out again.
- */
+/** The answers of a questionnaire. It never changes: each answer makes the next form, which shares with it what stayed the same. */
 export interface QuestionForm {
   /** Names of the questions answered so far, in the order first answered. */
-  dirty: string[];
-  selections: FormSelections;
+  readonly dirty: readonly string[];
+  readonly selections: FormSelections;
 }
+
+export const emptyForm: QuestionForm = { dirty: [], selections: {} };
 
 type Question = Pick<FormQuestion, 'name' | 'group'>;
 export type RemoveAnswer = (name: string, group?: string) => void;
@@ -50,32 +48,30 @@ export type RemoveAnswer = (name: string, group?: string) => void;
 const isGroup = (held: FormAnswer | GroupAnswers): held is GroupAnswers =>
   typeof held === 'object' && held !== null && !Array.isArray(held);
 
-/** Stores an answer, in its group's record when it has one. */
-export function storeAnswer(selections: FormSelections, name: string, value: FormAnswer, group?: string): void {
-  if (!group) {
-    selections[name] = value;
-    return;
-  }
+/** The answers with one more, in its group's record when it has one. */
+export function storeAnswer(selections: FormSelections, name: string, value: FormAnswer, group?: string): FormSelections {
+  if (!group) return { ...selections, [name]: value };
   const held = selections[group];
   if (held && typeof held !== 'object') {
     const message = 'Health questionnaire form value was incorrect!';
     trace('app', message, 'debug', { groupedSelections: held });
     throw new Error(message);
   }
-  const answers = isGroup(held) ? held : {};
-  answers[name] = value;
-  selections[group] = answers;
+  return { ...selections, [group]: { ...(isGroup(held) && held), [name]: value } };
 }
 
-/** Removes an answer, and its group's record with the last one in it. */
-export function removeAnswer(selections: FormSelections, name: string, group?: string): void {
+function without<T>(answers: Readonly<Record<string, T>>, name: string): Readonly<Record<string, T>> {
+  if (!(name in answers)) return answers;
+  const { [name]: _removed, ...others } = answers;
+  return others;
+}
+
+/** The answers without one of them, and without its group's record when that was the last one in it. */
+export function removeAnswer(selections: FormSelections, name: string, group?: string): FormSelections {
   const held = group ? selections[group] : undefined;
-  if (!group || !isGroup(held)) {
-    delete selections[name];
-    return;
-  }
-  delete held[name];
-  if (Object.keys(held).length === 0) delete selections[group];
+  if (!group || !isGroup(held)) return without(selections, name);
+  const others = without(held, name);
+  return Object.keys(others).length > 0 ? { ...selections, [group]: others } : without(selections, group);
 }
 
 function findSelectedOnly(form: QuestionForm, { name, group }: Question): FormAnswer {
@@ -111,16 +107,13 @@ function cleanupLinked(question: FormQuestion, value: FormAnswer, remove: Remove
   }
 }
 
-/** Records an answer and drops the answers of follow-ups that it closes. */
-export function recordAnswer({ dirty, selections }: QuestionForm, question: FormQuestion, value: FormAnswer): void {
-  if (!dirty.includes(question.name)) dirty.push(question.name);
-  storeAnswer(selections, question.name, value, question.group);
-  cleanupLinked(question, value, (name, group) => removeAnswer(selections, name, group));
-}
-
-export function emptyForm({ dirty, selections }: QuestionForm): void {
-  dirty.length = 0;
-  for (const name of Object.keys(selections)) delete selections[name];
+/** The form with an answer recorded, and without the answers of follow-ups that it closes. */
+export function recordAnswer({ dirty, selections }: QuestionForm, question: FormQuestion, value: FormAnswer): QuestionForm {
+  let answers = storeAnswer(selections, question.name, value, question.group);
+  cleanupLinked(question, value, (name, group) => {
+    answers = removeAnswer(answers, name, group);
+  });
+  return { dirty: dirty.includes(question.name) ? dirty : [...dirty, question.name], selections: answers };
 }
 
 export const questionFormHelpers = { findSelectedOnly, findSelectedOption, showNext, showLinked, cleanupLinked };

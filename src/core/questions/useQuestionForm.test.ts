@@ -28,7 +28,6 @@ function openForm() {
   return {
     form: () => result.current[0],
     answer: (...given: Parameters<(typeof result.current)[1]>) => act(() => result.current[1](...given)),
-    clear: () => act(() => result.current[2]()),
   };
 }
 
@@ -62,17 +61,24 @@ test('emptying the hours while typing keeps what depends on them, zero hours do 
   expect(form().selections.wpai).toEqual({ hours: 0 });
 });
 
-test('a form taken earlier shows later answers, and a cleared one starts afresh', () => {
-  const { form, answer, clear } = openForm();
-  const earlier = form();
-  answer(missed, 3);
-  expect(earlier.selections).toEqual({ wpai: { missed_hours: 3 } });
-  expect(form()).not.toBe(earlier); // the screen is redrawn
+test('two answers in one event both count, and an earlier form keeps what it showed', () => {
+  const { result } = renderHook(useQuestionForm);
+  const [earlier, updateForm, clearForm] = result.current;
+  act(() => {
+    updateForm(missed, 3);
+    updateForm(why, 'ill');
+  });
+  expect(result.current[0]).toEqual({
+    dirty: ['missed_hours', 'no_work_reason'],
+    selections: { wpai: { missed_hours: 3 }, no_work_reason: 'ill' },
+  });
+  expect(earlier).toEqual({ dirty: [], selections: {} });
 
-  clear();
-  answer(why, 'ill');
-  expect(form()).toEqual({ dirty: ['no_work_reason'], selections: { no_work_reason: 'ill' } });
-  expect(earlier).toEqual(form());
+  act(() => {
+    clearForm();
+    updateForm(why, 'ill');
+  });
+  expect(result.current[0]).toEqual({ dirty: ['no_work_reason'], selections: { no_work_reason: 'ill' } });
 });
 
 test('an option is selected only by its very value', () => {
@@ -87,20 +93,22 @@ test('an option is selected only by its very value', () => {
 
 test('groups come and go with their answers, and never overwrite an answer of the same name', () => {
   const { result } = renderHook(useSelectionForm);
-  const [selections, update, remove] = result.current;
+  const selections = () => result.current[0];
+  const update = (...given: Parameters<(typeof result.current)[1]>) => act(() => result.current[1](...given));
+  const remove = (...given: Parameters<(typeof result.current)[2]>) => act(() => result.current[2](...given));
   update('a', 1, 'koos');
   update('b', 2, 'koos');
   remove('a', 'koos');
-  expect(selections).toEqual({ koos: { b: 2 } });
+  expect(selections()).toEqual({ koos: { b: 2 } });
   remove('b', 'koos');
-  expect(selections).toEqual({});
+  expect(selections()).toEqual({});
 
   update('koos', 'text');
   expect(() => update('a', 1, 'koos')).toThrow('Health questionnaire form value was incorrect!');
   update('koos', 0);
   update('a', 1, 'koos');
-  expect(selections).toEqual({ koos: { a: 1 } });
+  expect(selections()).toEqual({ koos: { a: 1 } });
   update('a', 2);
   remove('a', 'hoos');
-  expect(selections).toEqual({ koos: { a: 1 } });
+  expect(selections()).toEqual({ koos: { a: 1 } });
 });

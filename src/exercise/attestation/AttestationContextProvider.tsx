@@ -1,18 +1,12 @@
 import { useState, type ReactNode } from 'react';
 
 import type { Activity } from '@/core/activities/activity';
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
-import { useApi } from '@/core/server/useApi';
-import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
-import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
-import { useUser } from '@/core/user/useUser';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
 
 import { attestationBody, noAnswers, withProvider, type AttestationAnswers } from './answers';
 import { AttestationContext } from './attestationContext';
 import type { AttestationActivityConfiguration } from './configurations';
-
-const type = 'attestation_form' satisfies CompletableActivityType;
 
 interface AttestationContextProviderProps {
   activity: Activity;
@@ -31,9 +25,7 @@ export function AttestationContextProvider({
   onDone,
   children,
 }: AttestationContextProviderProps) {
-  const { api, escalateError } = useApi();
-  const { id } = useUser();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
   const [answers, setAnswers] = useState(noAnswers);
   const [loading, setLoading] = useState(false);
 
@@ -43,18 +35,12 @@ export function AttestationContextProvider({
     const given = withProvider(answers, hasProvider);
     const startsAtOnce = !hasProvider && !activityConfiguration.needsReferral;
     setLoading(true);
-    try {
-      await completeActivityHelper(api, id, { id: activity.id, type }, attestationBody(given));
-      analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, { activity_id: activity.id, activity_type: ActivityTypeForLegacyTracking[type] });
-      onActivityCompleted(
-        type,
-        AnalyticScreens.ATTESTATION.COMPLETED,
-        startsAtOnce ? { translateBody: 'TRANSLATION.ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL' } : undefined,
-        routeKey,
-      );
-    } catch (error) {
-      escalateError(error); // the flow stays, so that the answers can be sent again
-    }
+    await completeActivity({
+      activity: { id: activity.id, type: 'attestation_form' },
+      body: attestationBody(given),
+      analyticsScreenName: AnalyticScreens.ATTESTATION.COMPLETED,
+      popup: startsAtOnce ? { translateBody: 'TRANSLATION.ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL' } : undefined,
+    });
     setLoading(false);
   }
 

@@ -4,13 +4,10 @@ import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper } from '@/core/activities/completeActivity';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { go } from '@/core/navigation/go';
-import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
-import { useUser } from '@/core/user/useUser';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
 import { BackButton } from '@/design-system/buttons/BackButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -33,9 +30,7 @@ import { feedbackOn, readRepetitions } from './repetitions';
 export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenProps<FunctionalTestStack, 'FunctionalTestFollowUp'>) {
   const { activity } = route.params;
   const { routeKey } = useFunctionalTestContext();
-  const { api, escalateError } = useApi();
-  const { id } = useUser();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
   const translate = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
@@ -58,14 +53,12 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
 
   async function save() {
     if (count === undefined) return;
-    try {
-      await completeActivityHelper(api, id, activity, { functionality: { repetitions: count } });
-      analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, { activity_id: activity.id, activity_type });
-      analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
-      onActivityCompleted(activity.type, AnalyticScreens.FUNCTIONAL_TEST.COMPLETED, undefined, routeKey);
-    } catch (error) {
-      escalateError(error); // stays here, so the count is not lost
-    }
+    const completed = await completeActivity({
+      activity,
+      body: { functionality: { repetitions: count } },
+      analyticsScreenName: AnalyticScreens.FUNCTIONAL_TEST.COMPLETED,
+    });
+    if (completed) analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
   }
 
   function back() {

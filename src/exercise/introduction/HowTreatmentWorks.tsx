@@ -5,15 +5,12 @@ import { useState } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { useAppConfig } from '@/core/root/contexts';
-import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
-import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Fade, FadeVariant } from '@/design-system/content/Fade';
 import { PageIndicator } from '@/design-system/guided/PageIndicator';
@@ -27,16 +24,14 @@ import { GetStartedContentContainer } from './GetStartedContentContainer';
 import { useGetStartedContext } from './getStartedContext';
 import { slidesFor } from './slides';
 
-const type = 'introduction' satisfies CompletableActivityType;
+const type = 'introduction';
 
 /** A few slides on how the treatment works. */
 export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTreatmentWorks: undefined }>) {
   const { activity, routeKey } = useGetStartedContext();
-  const { api, escalateError } = useApi();
-  const { id } = useUser();
   const { market } = useAppConfig();
   const storeEnabled = useStoreEnabled();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
   const { top, bottom } = useSafeAreaInsets();
   const [step, setStep] = useState(1);
 
@@ -58,20 +53,13 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
     setStep(current + 1);
   }
 
-  async function finish() {
-    try {
-      await completeActivityHelper(api, id, { id: activity.id, type });
-      analytics.track(AnalyticEvents.WARM_WELCOME.ACTIVITY_COMPLETED, { activity_type: ActivityTypeForLegacyTracking[type] });
-      onActivityCompleted(
-        type,
-        AnalyticScreens.GET_STARTED.COMPLETED,
-        { translateHeader: 'TRANSLATION.WEEK_ZERO_INTRO_COMPLETED.TITLE' },
-        routeKey,
-      );
-    } catch (error) {
-      escalateError(error);
-    }
-  }
+  const finish = () =>
+    completeActivity({
+      activity: { id: activity.id, type },
+      tracking: { activity_type: ActivityTypeForLegacyTracking[type] },
+      analyticsScreenName: AnalyticScreens.GET_STARTED.COMPLETED,
+      popup: { translateHeader: 'TRANSLATION.WEEK_ZERO_INTRO_COMPLETED.TITLE' },
+    });
 
   return (
     <View style={styles.page}>

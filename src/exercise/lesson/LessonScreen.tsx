@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useApi } from '@/core/server/useApi';
 import { getActivitySubtitle, getActivityTitle } from '@/design-system/activity-headers/activityTitle';
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
@@ -21,7 +20,6 @@ import { useLessonCompletion } from './useLessonCompletion';
 export function LessonScreen({ navigation }: NativeStackScreenProps<LessonStack, 'LessonIntro'>) {
   const { activity, libraryItem } = useLessonContext();
   const { text_lesson: lesson, completed_on } = activity;
-  const { escalateError } = useApi();
   const complete = useLessonCompletion();
   const translate = useTranslate();
   const { paddingTop, paddingBottom } = useScreenPadding();
@@ -30,13 +28,6 @@ export function LessonScreen({ navigation }: NativeStackScreenProps<LessonStack,
   const canComplete = !completed_on && !libraryItem;
 
   const onContinuePressed = () => navigation.navigate('Quiz', { analyticsParams: { activity } });
-  async function doMarkComplete() {
-    try {
-      await complete();
-    } catch (error) {
-      escalateError(error);
-    }
-  }
 
   return (
     <View style={[styles.page, { paddingTop }]}>
@@ -49,7 +40,7 @@ export function LessonScreen({ navigation }: NativeStackScreenProps<LessonStack,
           <StandardButton
             translate={hasQuestions ? 'TRANSLATION.TEXT_LESSON.CONTINUE' : 'TRANSLATION.DONE'}
             rightIcon={<Glyph name={hasQuestions ? 'arrowRight' : 'check'} size={16} color={Colors.white} />}
-            onPress={hasQuestions ? onContinuePressed : doMarkComplete}
+            onPress={hasQuestions ? onContinuePressed : () => complete()}
           />
         )}
         {libraryItem && <VerticalSpace size={SpacingScale.lg2} />}

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { go } from '@/core/navigation/go';
-import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
@@ -21,7 +20,6 @@ import { useLessonCompletion } from './useLessonCompletion';
 /** The questions on a lesson, one after the other. The last right answer completes the lesson. */
 export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, 'Quiz'>) {
   const { questions } = useLessonContext().activity.text_lesson;
-  const { escalateError } = useApi();
   const complete = useLessonCompletion();
   const { width } = useWindowDimensions();
   const { paddingTop, paddingBottom } = useScreenPadding();
@@ -35,20 +33,12 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
   // Nothing is completed for a patient who has left the quiz meanwhile.
   useEffect(() => () => flights.forEach(flight => flight.stopAnimation()), [flights]);
 
-  async function doMarkComplete() {
-    setFinished(true);
-    try {
-      await complete();
-    } catch (error) {
-      escalateError(error, { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
-    }
-  }
-
   function showNext() {
     page.current?.scrollTo({ y: 0, animated: true });
     setIsLeaving(false);
-    if (index + 1 < questions.length) setIndex(index + 1);
-    else void doMarkComplete();
+    if (index + 1 < questions.length) return setIndex(index + 1);
+    setFinished(true);
+    void complete({ translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
   }
 
   function onAnswerSelected(correct: boolean) {

@@ -1,45 +1,33 @@
-import type { TextLessonActivity } from '@/core/activities/activity';
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper } from '@/core/activities/completeActivity';
-import type { Api } from '@/core/server/api';
-import { useApi } from '@/core/server/useApi';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import type { ErrorDialogParams } from '@/core/root/actions';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
-import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
 import { timeout } from '@/core/timeout';
-import { useUser } from '@/core/user/useUser';
-import type { User } from '@/core/user/user';
 
 import { useLessonContext } from './lessonContext';
 
-/** The server needs no week for it: a lesson can be done while the week is not known. */
-async function markComplete(api: Api, user: User, activity: TextLessonActivity, weekNumber: number | undefined) {
-  const { name: lesson_name, part: lesson_part } = activity.text_lesson;
-  await Promise.all([timeout(500), completeActivityHelper(api, user.id, activity)]);
-  analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, {
-    activity_id: activity.id,
-    lesson_name,
-    lesson_part,
-    activity_type: ActivityTypeForLegacyTracking[activity.type],
-    week_number: weekNumber ?? null,
-  });
-  logCustomEvent('textLessonCompleted', { lesson_name, lesson_part });
-}
-
-/** Reports the lesson as done, then hands over to "Done!". Fails when the server did not take it. */
+/** Reports the lesson as done, then hands over to "Done!". The server needs no week for it: it may not be known yet. */
 export function useLessonCompletion() {
   const { activity, weekNumber, routeKey } = useLessonContext();
-  const { api } = useApi();
-  const user = useUser();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
+  const { name: lesson_name, part: lesson_part, image_url: illustrationUrl } = activity.text_lesson;
 
-  return async () => {
-    await markComplete(api, user, activity, weekNumber);
-    onActivityCompleted(
-      activity.type,
-      AnalyticScreens.LESSON.COMPLETED,
-      { translateHeader: 'TRANSLATION.QUIZ.DONE', illustrationUrl: activity.text_lesson.image_url },
-      routeKey,
-    );
+  return async (failure?: ErrorDialogParams) => {
+    const completed = await completeActivity({
+      activity,
+      save: send => Promise.all([timeout(500), send()]),
+      tracking: {
+        activity_id: activity.id,
+        lesson_name,
+        lesson_part,
+        activity_type: ActivityTypeForLegacyTracking[activity.type],
+        week_number: weekNumber ?? null,
+      },
+      analyticsScreenName: AnalyticScreens.LESSON.COMPLETED,
+      popup: { translateHeader: 'TRANSLATION.QUIZ.DONE', illustrationUrl },
+      failure,
+    });
+    if (completed) logCustomEvent('textLessonCompleted', { lesson_name, lesson_part });
   };
 }

@@ -1,11 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { useAppConfig } from '@/core/root/contexts';
-import { useApi } from '@/core/server/useApi';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
-import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
@@ -26,34 +24,26 @@ import { Biography } from './Biography';
 import { TherapistPhoto } from './TherapistPhoto';
 import { useMeetYourPhysioContext } from './meetYourPhysioContext';
 
-const type = 'meet_your_pt' satisfies CompletableActivityType;
+const type = 'meet_your_pt';
 
 /** The physiotherapist's photo, name and story. Without them, the patient can still go on. */
 export function MeetYourPhysioIntroScreen() {
   const { activity, routeKey } = useMeetYourPhysioContext();
-  const { api, escalateError } = useApi();
   const user = useUser();
   const { market } = useAppConfig();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
   const { data: therapist, isLoading } = useActiveTherapistQuery();
   const { paddingBottom } = useScreenPadding();
 
   if (isLoading) return <ActivityIndicator size="large" style={styles.waiting} />;
 
-  async function complete() {
-    try {
-      await completeActivityHelper(api, user.id, { id: activity.id, type });
-      analytics.track(AnalyticEvents.WARM_WELCOME.ACTIVITY_COMPLETED, { activity_type: ActivityTypeForLegacyTracking[type] });
-      onActivityCompleted(
-        type,
-        AnalyticScreens.MEET_YOUR_PHYSIO.COMPLETED,
-        { translateHeader: 'TRANSLATION.MEET_YOUR_PHYSIO_COMPLETED.TITLE' },
-        routeKey,
-      );
-    } catch (error) {
-      escalateError(error);
-    }
-  }
+  const complete = () =>
+    completeActivity({
+      activity: { id: activity.id, type },
+      tracking: { activity_type: ActivityTypeForLegacyTracking[type] },
+      analyticsScreenName: AnalyticScreens.MEET_YOUR_PHYSIO.COMPLETED,
+      popup: { translateHeader: 'TRANSLATION.MEET_YOUR_PHYSIO_COMPLETED.TITLE' },
+    });
 
   return (
     <View style={styles.page}>

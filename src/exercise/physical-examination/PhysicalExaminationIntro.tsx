@@ -2,12 +2,10 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useActivityActions } from '@/core/activities/activityActions';
-import { completeActivityHelper, type CompletableActivityType } from '@/core/activities/completeActivity';
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
-import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
@@ -22,7 +20,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { QuietButton } from './QuietButton';
 import { usePhysicalExaminationContext, type PhysicalExaminationStack } from './physicalExaminationContext';
 
-const type = 'physical_examination' satisfies CompletableActivityType;
+const type = 'physical_examination';
 
 /** Notes that the patient has seen this page, so that the next "Not yet" asks about an appointment. */
 function useNoteSeen({ addListener }: NativeStackScreenProps<PhysicalExaminationStack, 'Intro'>['navigation']) {
@@ -34,10 +32,10 @@ function useNoteSeen({ addListener }: NativeStackScreenProps<PhysicalExamination
 /** Has the patient been examined? */
 export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<PhysicalExaminationStack, 'Intro'>) {
   const { activity, onClose, routeKey } = usePhysicalExaminationContext();
-  const { api, escalateError } = useApi();
+  const { api } = useApi();
   const { refreshUser } = useAppActions();
   const { id } = useUser();
-  const { onActivityCompleted } = useActivityActions();
+  const completeActivity = useCompleteActivity(routeKey);
   const { data: stored } = useGetStorageValue('PHYSICAL_EXAMINATION_ACTIVITY_STATE');
   const [busy, setBusy] = useState(false);
   const { paddingBottom } = useScreenPadding();
@@ -47,15 +45,15 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
   async function confirm() {
     analytics.track(AnalyticEvents.PHYSICAL_EXAMINATION.PHYSICAL_EXAMINATION_COMPLETE_BTN_PRESS);
     setBusy(true);
-    try {
-      await completeActivityHelper(api, id, { id: activity.id, type });
-      await refreshUser(api); // opens the messages, which wait for the examination
-      analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, { activity_id: activity.id, activity_type: ActivityTypeForLegacyTracking[type] });
-      analytics.identify(String(id), { specific_joint_examined: 'from activity' });
-      onActivityCompleted(type, AnalyticScreens.PHYSICAL_EXAMINATION.COMPLETED, undefined, routeKey);
-    } catch (error) {
-      escalateError(error);
-    }
+    const completed = await completeActivity({
+      activity: { id: activity.id, type },
+      save: async send => {
+        await send();
+        await refreshUser(api); // opens the messages, which wait for the examination
+      },
+      analyticsScreenName: AnalyticScreens.PHYSICAL_EXAMINATION.COMPLETED,
+    });
+    if (completed) analytics.identify(String(id), { specific_joint_examined: 'from activity' });
     setBusy(false);
   }
 

@@ -1,5 +1,5 @@
 import { answer, api, calls } from '../../../test/plainApi.ts';
-import { completeActivityHelper } from './completeActivity';
+import { completeActivityHelper } from './useCompleteActivity';
 
 test('activities are completed where their type belongs', async () => {
   answer({});

@@ -1,0 +1,75 @@
+import type { ErrorDialogParams } from '../root/actions';
+import { AssertStatus } from '../server/answers';
+import type { Api } from '../server/api';
+import { path } from '../server/path';
+import { useApi } from '../server/useApi';
+import { ActivityTypeForLegacyTracking } from '../telemetry/activityTypeNames';
+import analytics, { AnalyticEvents } from '../telemetry/analytics';
+import { useUser } from '../user/useUser';
+import { useActivityActions, type CompletedType, type CompletionExtras } from './activityActions';
+
+/** Where activities of each type are completed. Other types are done by what they lead to. */
+const collections = {
+  exercise: 'exercises',
+  text_lesson: 'text_lessons',
+  functional_test: 'activities',
+  subscription: 'activities',
+  attestation_form: 'attestation_forms',
+  w1_health_report: 'w1_health_reports',
+  weekly_health_report: 'weekly_health_reports',
+  followup_health_report: 'followup_health_reports',
+  physical_examination: 'activities',
+  introduction: 'activities',
+  meet_your_pt: 'activities',
+  npo_consent: 'activities',
+} as const;
+type CompletableActivity = { id: number; type: keyof typeof collections };
+
+/** Only reports an activity as done. Flows that end with "Thank you!" use `useCompleteActivity`. */
+export const completeActivityHelper = (api: Api, patientId: number, activity: CompletableActivity, body?: object) =>
+  api(path`patients/${patientId}/${collections[activity.type]}/${activity.id}`, { method: 'PUT', body }, AssertStatus.OK);
+
+interface Completion {
+  activity: CompletableActivity;
+  /** What the patient has entered. */
+  body?: object;
+  /**
+   * What has to succeed before the patient is thanked, when that is more than sending the completion: a shortest wait or
+   * other saves beside it, steps before or after it.
+   */
+  save?: (send: () => Promise<unknown>) => Promise<unknown>;
+  /** What the analytics service learns: id and type unless told otherwise, nothing with null. */
+  tracking?: Record<string, unknown> | null;
+  analyticsScreenName: string;
+  popup?: CompletionExtras;
+  /** Whose picture the pop-up shows, when it is not the activity's own. */
+  popupType?: CompletedType;
+  /** Texts of the dialog that tells of a failure. */
+  failure?: ErrorDialogParams;
+}
+
+/**
+ * The end of every activity: saves it, tracks it and hands over to "Thank you!". A failure is told and gives false; the screen
+ * stays then, with all that was entered. `routeKey` is the key of the flow's own route on the top stack.
+ */
+export function useCompleteActivity(routeKey: string) {
+  const { api, escalateError } = useApi();
+  const { id: patientId } = useUser();
+  const { onActivityCompleted } = useActivityActions();
+
+  return async ({ activity, body, save = send => send(), tracking, analyticsScreenName, popup, popupType, failure }: Completion) => {
+    const { id, type } = activity;
+    try {
+      await save(() => completeActivityHelper(api, patientId, activity, body));
+      if (tracking !== null) {
+        const properties = tracking ?? { activity_id: id, activity_type: ActivityTypeForLegacyTracking[type] };
+        analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, properties);
+      }
+      onActivityCompleted(popupType ?? type, analyticsScreenName, popup, routeKey);
+      return true;
+    } catch (error) {
+      escalateError(error, failure);
+      return false;
+    }
+  };
+}
