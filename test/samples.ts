@@ -1,3 +1,5 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import type { ActivityTypeEnum, ExerciseActivity, FunctionalTestActivity, TextLessonActivity } from '@/core/activities/activity';
 import type { Screens } from '@/core/navigation/routes';
 import type { SettingName } from '@/platform/settings';
@@ -24,7 +26,7 @@ type Step<Params> = Visitor & (undefined extends Params ? { params?: Params } : 
 export const steps = <Stack extends object>(screens: { [K in keyof Stack]: Step<Stack[K]> }) =>
   Object.entries<Step<unknown>>(screens).map(([screen, { params, ...visitor }]) => ({
     ...visitor,
-    params: { screen, params: params as object | undefined },
+    params: { screen, params } as NavigatorScreenParams<Stack>,
   }));
 
 const open = { id: 7, completed_on: null, required: true, start_date: null };

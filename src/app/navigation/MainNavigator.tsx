@@ -3,12 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { MainRoutes } from '@/core/navigation/routes';
 import { hasUserCompletedOnboarding } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
-import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { OnboardingNavigator } from '@/onboarding/routes';
 
 import TopNavigator from './TopNavigator';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
-const OnboardingNavigator = lazyScreen(() => import('../screens/PlaceholderWithLogoutScreen'));
 
 /** The home of a patient who has signed up: first the onboarding, then the app. Chosen once, so that its last screens stay. */
 export default function MainNavigator() {

@@ -2,15 +2,15 @@ import { NavigationContainer as Container, useNavigationContainerRef } from '@re
 import { useState } from 'react';
 
 import type { Navigation } from '@/core/navigation/go';
-import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import type { RootRoutes } from '@/core/navigation/routes';
+import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import { Toasts } from '@/design-system/dialogs/Toasts';
 import { hardwareBackSteps } from '@/platform/hardwareBack';
 
 import { createScreenRecorder } from '../recordScreens';
+import { RootNavigator } from './RootNavigator';
 import { countSteps } from './countSteps';
 import { navigationTheme } from './theme';
-import { RootNavigator } from './RootNavigator';
 
 /** No screen opens by an address of its own: links from outside name what they mean. */
 const noAddresses = { enabled: false, prefixes: [] };

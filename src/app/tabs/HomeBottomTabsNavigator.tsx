@@ -3,30 +3,30 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { activitiesRoutes } from '@/activities/routes';
+import { activitiesTabs } from '@/activities/routes';
 import { useConversation } from '@/care-team/queries';
-import { BadgeManager } from '@/core/push/badgeManager';
+import { careTeamTabs } from '@/care-team/routes';
+import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { firstHomeTab } from '@/core/navigation/firstHomeTab';
 import type { HomeTabs } from '@/core/navigation/routes';
+import { BadgeManager } from '@/core/push/badgeManager';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
-import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Caption } from '@/design-system/typography/Caption';
 import { useGroups } from '@/groups/queries';
+import { groupsTabs } from '@/groups/routes';
 import type { TranslationKey } from '@/localisation/textKeys';
+import { profileTabs } from '@/profile/routes';
 
 import { Badge } from './Badge';
 import { BottomBarImage, type TabImage } from './BottomBarImage';
 import { useShouldShowMePageBadge } from './updateBadge';
 
 const Tab = createBottomTabNavigator<HomeTabs>();
-const PlaceholderScreen = lazyScreen(() => import('../screens/PlaceholderScreen'));
-const ProfileScreen = lazyScreen(() => import('../screens/PlaceholderWithLogoutScreen'));
 
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {
@@ -100,14 +100,14 @@ export default function HomeBottomTabsNavigator() {
         {first === 'Explore' && (
           <Tab.Screen
             name="Explore"
-            component={PlaceholderScreen}
+            component={profileTabs.Explore}
             options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'exploreTabBarButton')}
           />
         )}
         {first === 'PausedTreatment' && (
           <Tab.Screen
             name="PausedTreatment"
-            component={activitiesRoutes.PausedTreatment}
+            component={activitiesTabs.PausedTreatment}
             initialParams={user.treatment_pause ?? undefined}
             options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'treatmentPausedTabBarButton')}
           />
@@ -115,20 +115,20 @@ export default function HomeBottomTabsNavigator() {
         {first === 'Activities' && (
           <Tab.Screen
             name="Activities"
-            component={activitiesRoutes.Activities}
+            component={activitiesTabs.Activities}
             options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'activitiesTabBarButton')}
           />
         )}
         <Tab.Screen
           name="Messages"
-          component={PlaceholderScreen}
+          component={careTeamTabs.Messages}
           listeners={messagesListeners}
           options={tabOptions('TRANSLATION.NAVIGATION.MESSAGES', 'messages', 'messagesTabBarButton', unreadMessageCount)}
         />
         {hasGroupsFeature && (
           <Tab.Screen
             name="Groups"
-            component={PlaceholderScreen}
+            component={groupsTabs.Groups}
             listeners={groupsScreenListeners}
             options={tabOptions('TRANSLATION.NAVIGATION.GROUPS', 'groups', 'groupsTabBarButton', badgeValue)}
           />
@@ -136,13 +136,13 @@ export default function HomeBottomTabsNavigator() {
         {storeEnabled && (
           <Tab.Screen
             name="Store"
-            component={PlaceholderScreen}
+            component={profileTabs.Store}
             options={{ ...tabOptions('TRANSLATION.NAVIGATION.STORE', 'store'), lazy: false }}
           />
         )}
         <Tab.Screen
           name="Profile"
-          component={ProfileScreen}
+          component={profileTabs.Profile}
           listeners={profileListeners}
           options={tabOptions('TRANSLATION.NAVIGATION.PROFILE', 'profile', 'myPageTabBarButton', updateWaits ? 1 : 0)}
         />

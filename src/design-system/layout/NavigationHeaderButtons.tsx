@@ -9,7 +9,7 @@ interface HeaderButtonProps {
   onPress?: () => void;
 }
 
-export function BackButton({ onPress }: HeaderButtonProps) {
+export function HeaderBackButton({ onPress }: HeaderButtonProps) {
   const translate = useTranslate();
   return (
     <TouchableOpacity
@@ -26,7 +26,7 @@ export function BackButton({ onPress }: HeaderButtonProps) {
   );
 }
 
-export function CloseButton({ onPress, testID = 'headerCloseButton' }: HeaderButtonProps & { testID?: string }) {
+export function HeaderCloseButton({ onPress, testID = 'headerCloseButton' }: HeaderButtonProps & { testID?: string }) {
   const translate = useTranslate();
   return (
     <TouchableOpacity role="button" aria-label={translate('TRANSLATION.CLOSE')} testID={testID} onPress={onPress} style={styles.button}>

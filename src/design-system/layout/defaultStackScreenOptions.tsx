@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import { HeaderTitle } from './HeaderTitle';
-import { BackButton, CloseButton } from './NavigationHeaderButtons';
+import { HeaderBackButton, HeaderCloseButton } from './NavigationHeaderButtons';
 
 /** The header of a flow: back from its second screen on, and on every screen a way out. */
 export const defaultStackScreenOptions =
@@ -11,7 +11,7 @@ export const defaultStackScreenOptions =
     headerTitleAlign: 'center',
     headerBackVisible: false,
     headerShadowVisible: false,
-    headerLeft: () => (navigation.getState().index > 0 ? <BackButton onPress={() => navigation.goBack()} /> : null),
-    headerRight: () => <CloseButton onPress={onClose} />,
+    headerLeft: () => (navigation.getState().index > 0 ? <HeaderBackButton onPress={() => navigation.goBack()} /> : null),
+    headerRight: () => <HeaderCloseButton onPress={onClose} />,
     animation: 'slide_from_right',
   });

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useAppConfig } from '@/core/root/contexts';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
 import { languageCode } from '@/localisation/locales';
+
+import { StandardButton } from '../buttons/StandardButton';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
 
 const notice: Record<string, string> = {
   sv: 'Den här delen av appen är inte klar än.',

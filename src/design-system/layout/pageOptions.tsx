@@ -2,13 +2,13 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
-import type { TopRoutes } from '@/core/navigation/routes';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
-import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { BackButton, CloseButton } from '@/design-system/layout/NavigationHeaderButtons';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { Overline } from '../typography/Overline';
+import { HeaderBackButton, HeaderCloseButton } from './NavigationHeaderButtons';
+
+/** What the navigator knows of a screen, and how the analytics name it. */
 export type Options = NativeStackNavigationOptions & ScreenTracking;
 
 interface Header {
@@ -17,14 +17,14 @@ interface Header {
   close?: () => void;
 }
 
-const header = ({ title, back, close }: Header): Options => ({
+export const header = ({ title, back, close }: Header): Options => ({
   headerShown: true,
   headerTitle: () => title,
   headerTitleAlign: 'center',
   headerBackVisible: false,
   headerShadowVisible: false,
-  headerLeft: () => back && <BackButton onPress={back} />,
-  headerRight: () => close && <CloseButton onPress={close} />,
+  headerLeft: () => back && <HeaderBackButton onPress={back} />,
+  headerRight: () => close && <HeaderCloseButton onPress={close} />,
 });
 
 /** A screen that has no header of its own, but only a way out. */
@@ -49,18 +49,3 @@ export const page =
       }),
     };
   };
-
-export function physioBioOptions({ navigation, route }: NativeStackScreenProps<TopRoutes, 'PhysioBioModal'>): Options {
-  const { profession } = route.params.activeTherapist;
-  function close() {
-    analytics.track(AnalyticEvents.MESSAGE_TAB.PHYSIO_PROFILE_VIEWED);
-    navigation.goBack();
-  }
-  const title = (
-    <Overline role="heading" translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.HEADER_SUBTITLE" translateParams={{ profession }} />
-  );
-  return {
-    ...header({ title }),
-    headerRight: () => <CloseButton testID="titleBarCloseButton" onPress={close} />,
-  };
-}

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { go } from '@/core/navigation/go';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 
+import { StandardButton } from '../buttons/StandardButton';
+import { SpacingScale } from '../tokens/spacing';
 import PlaceholderScreen from './PlaceholderScreen';
 
 /** Until onboarding and My page are there, they offer at least the way out. */

@@ -1,0 +1,17 @@
+import type { Activity } from '@/core/activities/activity';
+import { placeholder } from '@/design-system/layout/placeholder';
+
+declare module '@/core/navigation/routes' {
+  interface TopScreens {
+    W1Health: { activity: Activity; weekNumber?: number };
+    WeeklyHealth: { activity: Activity; weekNumber?: number };
+    FollowupHealth: { activity: Activity; weekNumber?: number };
+  }
+}
+
+/** The questionnaires of the treatment. */
+export const healthReportsRoutes = {
+  W1Health: { ...placeholder, options: { trackScreen: false } as const },
+  WeeklyHealth: { ...placeholder, options: { trackScreen: false } as const },
+  FollowupHealth: { ...placeholder, options: { trackScreen: false } as const },
+};

@@ -1,0 +1,32 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+import { closable, page } from '@/design-system/layout/pageOptions';
+import { placeholder } from '@/design-system/layout/placeholder';
+
+declare module '@/core/navigation/routes' {
+  interface TopScreens {
+    KvPremium: NavigatorScreenParams<PremiumStack> | undefined;
+    PremiumCapResetInfo: undefined;
+    ChangeCreditCardDetails: undefined;
+    SelfcareChangeCreditCardDetails: { onCreditCardChangeSuccess?: () => void } | undefined;
+    TSConfirmationModal: { mostPainfulJoint: string };
+    TSTimeToSwitchConfirmation: undefined;
+  }
+}
+
+export type PremiumStack = {
+  GuidedCareAbout: { location?: string; analyticsParams?: Record<string, unknown> } | undefined;
+  SelfCareAboutScreen: { isHeadsupActivity?: boolean } | undefined;
+};
+
+const changeCard = page('TRANSLATION.CHANGE_CC.TITLE', { testID: 'settingsScreen' });
+
+/** The plans that patients pay themselves, and the change to another joint. */
+export const subscriptionsRoutes = {
+  KvPremium: placeholder,
+  PremiumCapResetInfo: { ...placeholder, options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }) },
+  ChangeCreditCardDetails: { ...placeholder, options: changeCard },
+  SelfcareChangeCreditCardDetails: { ...placeholder, options: changeCard },
+  TSConfirmationModal: placeholder,
+  TSTimeToSwitchConfirmation: { ...placeholder, options: closable },
+};
