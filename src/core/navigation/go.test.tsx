@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 
-import { go } from './go';
+import { go, push } from './go';
 
 const Root = createNativeStackNavigator();
 const Main = createNativeStackNavigator();
@@ -28,6 +28,7 @@ const App = () => (
     <Root.Navigator>
       <Root.Screen name="Main" component={MainScreens} />
       <Root.Screen name="MarketSelection" component={Page} />
+      <Root.Screen name="Logout" component={Page} />
     </Root.Navigator>
   </NavigationContainer>
 );
@@ -51,4 +52,14 @@ test('a screen opens wherever it lies, and one that is open is gone back to', ()
   expect(open()).toEqual(['Main', 'Home AppUpdatesScreen']);
   act(() => go(container, 'Home'));
   expect(open()).toEqual(['Main', 'Home']);
+});
+
+test('what is pushed closes nothing, not even a dialog above the page that it opens', () => {
+  render(<App />);
+  act(() => push(container, 'InviteAFriend'));
+  act(() => push(container, 'Logout'));
+  act(() => push(container, 'Logout'));
+  expect(open()).toEqual(['Main Logout Logout', 'Home InviteAFriend']);
+  act(() => push(container, 'AppUpdatesScreen'));
+  expect(open()).toEqual(['Main Logout Logout', 'Home InviteAFriend AppUpdatesScreen']);
 });

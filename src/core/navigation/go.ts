@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
 import type { HomeTabs, MainRoutes, Screens } from './routes';
 
@@ -48,4 +48,27 @@ export function go<N extends keyof Screens>(navigation: Navigation, ...[name, pa
   const inner = ([screen, ...below]: string[]): object | undefined =>
     screen === undefined ? params : { screen, params: inner(below), pop: true, initial: false };
   navigation.dispatch(CommonActions.navigate(way[0] ?? name, inner(way.slice(1)), { pop: true }));
+}
+
+interface StackState {
+  key?: string;
+  routeNames?: string[];
+  routes: { state?: StackState }[];
+}
+
+/** The stack at or below this one that has such a screen. Those around it are asked by the action itself. */
+function stackOf(name: string, state: StackState): string | undefined {
+  if (state.routeNames?.includes(name)) return state.key;
+  return state.routes.map(route => route.state && stackOf(name, route.state)).find(Boolean);
+}
+
+/**
+ * Lays a screen on top of what stands and closes nothing: dialogs, questions, and all that a timer or an answer opens. A page
+ * pushed from a dialog shows once that dialog has closed.
+ */
+export function push<N extends Exclude<keyof Screens, keyof HomeTabs | keyof MainRoutes>>(
+  navigation: Navigation,
+  ...[name, params]: Place<N>
+): void {
+  navigation.dispatch(state => ({ ...StackActions.push(name, params), target: stackOf(name, state) }));
 }
