@@ -9,7 +9,7 @@ export default {
     TRY_AGAIN: 'Try again',
     'ERROR_MESSAGES.DEFAULT_HEADER': 'Sorry, something went wrong.',
     'ERROR_MESSAGES.APP_CRASH_TITLE': 'Korvana stopped working',
-    'ERROR_MESSAGES.APP_CRASH_TEXT': "We're sorry about that. Press the button to open the app again.",
+    'ERROR_MESSAGES.APP_CRASH_TEXT': 'We’re sorry about that. Press the button to open the app again.',
     'OFFLINE.GENERIC_HEADER': 'No internet connection',
     'OFFLINE.GENERIC_MESSAGE': 'Check your internet connection and try again.',
     'EXPIRED_SESSION.HEADER': 'You have been logged out',
@@ -17,7 +17,7 @@ export default {
     'FORCED_UPDATE.HEADER': 'Time to update the app',
     'FORCED_UPDATE.CTA': 'UPDATE',
     'FORCED_UPDATE.BODY': 'You need the latest version of the app to go on with your treatment.',
-    'STATUS_PAGE.MAINTENANCE_HEADER': "We're doing some maintenance",
+    'STATUS_PAGE.MAINTENANCE_HEADER': 'We’re doing some maintenance',
     'STATUS_PAGE.MAINTENANCE_BODY': 'Korvana is taking a short break and will be back soon. Thank you for your patience.',
   },
   es: {

@@ -3,6 +3,11 @@ import type { Texts } from '../../textKeys';
 export default {
   'ACTIVITY_TITLES.PHYSIO': 'Meet your physiotherapist',
   'ACTIVITIES_ITEM_MESSAGES.LOCKED_TITLE': 'Locked',
+  'PAUSED_TREATMENT.NO_END_DATE':
+    'Your programme is paused.\n\nWhen you want to start again, send your therapist a message or <a href="SUPPORT">contact support</a>.',
+  'PAUSED_TREATMENT.WITH_END_DATE':
+    'Your programme is paused until <b>{date}.</b>\n\nIf you have any questions, <a href="SUPPORT">contact support</a>.',
+  'PAUSED_TREATMENT.ALERT': 'Your programme will be paused on {date}.',
   'EXERCISE_PAGE.MOBILITY_EASY':
     'Good. This exercise keeps you mobile and has only one level. If you want to do more, ask your physiotherapist for advice.',
   'EXERCISE_PAGE.MOBILITY_HARD':

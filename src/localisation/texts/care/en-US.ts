@@ -6,4 +6,6 @@ export default {
   'ACTIVITY_TITLES.UPDATE_PAYMENT_METHOD': 'Upgrade your plan',
   'ACTIVITY_TITLES.UPDATE_INSURANCE': 'Check your coverage',
   'ACTIVITIES_ITEM_MESSAGES.LOCKED_TITLE': 'Locked',
+  'CALL_PREP_GUIDE.OPEN_THE_APP_BODY':
+    'Open the app a few minutes before your appointment and make sure you’re signed in. Your physical therapist will call you there.',
 } satisfies Texts;

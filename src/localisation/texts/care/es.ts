@@ -22,8 +22,10 @@ export default {
     'Si tiene ganas de más, puede recuperar {activities, plural, one {el ejercicio} other {los ejercicios}} de ayer.',
   'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.CATCH_UP2':
     'Si quiere, también puede recuperar {activities, plural, one {el ejercicio} other {los ejercicios}} de ayer.',
-  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED': 'Empiece por los ejercicios. Las lecciones pueden esperar.',
-  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED_INCL_PAY': 'Empiece por lo más importante.',
+  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED':
+    'No se preocupe si se le acumulan las actividades. Empiece por los ejercicios. Las lecciones pueden esperar.',
+  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED_INCL_PAY':
+    'No se preocupe si se le acumulan las actividades. Empiece por lo más importante.',
   'ACTIVITIES_TODAY.DAY': 'Día',
   'ACTIVITIES_TODAY.WEEK': 'Semana',
   'ACTIVITIES_TODAY.INTRODUCTION': 'Preparación',
@@ -55,7 +57,7 @@ export default {
     'Su tratamiento está en pausa hasta el <b>{date}.</b>\n\nSi tiene alguna pregunta, <a href="SUPPORT">pídanos ayuda</a>.',
   'PAUSED_TREATMENT.ALERT': 'Su tratamiento quedará en pausa el {date}.',
   'PAUSED_TREATMENT.CONTACT_SUPPORT_HEADER': 'Pedir ayuda',
-  'WEEKLY-SUM_V2.POPUP_HEADING': '¡Vamos por más!',
+  'WEEKLY-SUM_V2.POPUP_HEADING': '¡Ánimo!',
   'WEEKLY-SUM_V2.POPUP_HEADING_40': '¡Bien hecho!',
   'WEEKLY-SUM_V2.POPUP_HEADING_70': '¡Excelente!',
   'WEEKLY-SUM_V2.POPUP_HEADING_100': '¡Fantástico!',
@@ -64,7 +66,7 @@ export default {
   'WEEKLY-SUM_V2.POPUP_BODY_40':
     '{completedExercises, plural, =0 {Tiene una semana nueva por delante.} one {La semana pasada hizo # ejercicio.} other {La semana pasada hizo # ejercicios.}} Va por buen camino. Intente hacer un poco más esta semana.',
   'WEEKLY-SUM_V2.POPUP_BODY_70':
-    '{completedExercises, plural, =0 {Tiene una semana nueva por delante.} one {La semana pasada hizo # ejercicio.} other {La semana pasada hizo # ejercicios.}} Son casi todos. Siga así.',
+    '{completedExercises, plural, =0 {Tiene una semana nueva por delante.} one {La semana pasada hizo # ejercicio.} other {La semana pasada hizo # ejercicios.}} Son la mayoría. Siga así.',
   'WEEKLY-SUM_V2.POPUP_BODY_100': 'La semana pasada hizo todos sus ejercicios. Es lo mejor que puede hacer por sus articulaciones.',
   'WEEKLY-SUM_V2.SHARE_BUTTON': 'Compartir mi progreso',
   'ACTIVITIES_INFO.WEEK_NINE.HEADER': 'Ejercicios en posición acostada',
@@ -130,7 +132,7 @@ export default {
   'EXERCISE_PAGE.TIMER.TIMER_TEXT': 'Iniciar',
   'EXERCISE_PAGE.TIMER.RESET_TEXT': 'Reiniciar',
   'EXERCISE_PAGE.CONTINUE': 'Continuar',
-  'EXERCISE_PAGE.MARK_AS_COMPLETE': 'Hecho',
+  'EXERCISE_PAGE.MARK_AS_COMPLETE': 'Listo',
   'EXERCISE_PAGE.DONE_MESSAGE_ONE': '¡Buen trabajo!',
   'EXERCISE_PAGE.DONE_MESSAGE_TWO': '¡Bien hecho!',
   'EXERCISE_PAGE.DONE_MESSAGE_THREE': '¡Excelente!',
@@ -215,13 +217,13 @@ export default {
   'ATTESTATION.CONTINUE': 'Continuar',
   'ATTESTATION.NEXT': 'Siguiente',
   'ATTESTATION.COMPLETE': 'Finalizar',
-  'ATTESTATION.VA.INTRO.HEADER': '¿Necesita una derivación?',
+  'ATTESTATION.VA.INTRO.HEADER': '¿Necesita una remisión?',
   'ATTESTATION.VA.INTRO.BODY':
-    'Su estado exige una derivación solo si necesita fisioterapia durante más de 60 días seguidos. Si llega el caso, podemos ayudarle a conseguirla.',
+    'Su estado exige una remisión solo si necesita fisioterapia durante más de 60 días seguidos. Si llega el caso, podemos ayudarle a conseguirla.',
   'ATTESTATION.VA.UNDER_CARE_QUESTION.BODY':
     '¿Le está atendiendo actualmente un profesional de la salud con licencia por los mismos síntomas?',
-  'ATTESTATION.LA.INTRO.HEADER': '¿Necesita una derivación?',
-  'ATTESTATION.LA.INTRO.BODY': 'Necesita una derivación si un profesional de la salud con licencia ya le trata por los mismos síntomas.',
+  'ATTESTATION.LA.INTRO.HEADER': '¿Necesita una remisión?',
+  'ATTESTATION.LA.INTRO.BODY': 'Necesita una remisión si un profesional de la salud con licencia ya le trata por los mismos síntomas.',
   'ATTESTATION.LA.UNDER_CARE_QUESTION.BODY':
     'En los últimos 90 días, ¿le ha atendido un profesional de la salud con licencia por los mismos síntomas?',
   'ATTESTATION.UNDER_CARE_QUESTION.YES': 'Sí',
@@ -234,12 +236,12 @@ export default {
   'ATTESTATION.PROVIDER_INFO.PHONE_NUMBER_PLACEHOLDER': 'Teléfono del profesional',
   'ATTESTATION.CONSENT_WITH_PROVIDER.HEADER': 'Confirmación',
   'ATTESTATION.CONSENT_WITH_PROVIDER.BODY_REFERRAL':
-    'Entiendo que este tratamiento dura como máximo 60 días seguidos y que, para continuar después, necesito una derivación de un profesional de la salud con licencia.',
+    'Entiendo que este tratamiento dura como máximo 60 días seguidos y que, para continuar después, necesito una remisión de un profesional de la salud con licencia.',
   'ATTESTATION.CONSENT_WITH_PROVIDER.BODY_FORWARD_MEDICAL_DATA':
     'Acepto que se entreguen a Korvana mis datos de salud y de tratamiento relacionados con estos síntomas.',
   'ATTESTATION.CONSENT_WITHOUT_PROVIDER.HEADER': 'Periodo de tratamiento de 60 días',
   'ATTESTATION.CONSENT_WITHOUT_PROVIDER.BODY':
-    'Entiendo que este tratamiento dura como máximo 60 días seguidos y que, para recibir más fisioterapia por estos síntomas, necesito una derivación de un profesional de la salud con licencia.',
+    'Entiendo que este tratamiento dura como máximo 60 días seguidos y que, para recibir más fisioterapia por estos síntomas, necesito una remisión de un profesional de la salud con licencia.',
   'ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL':
     '¡Gracias! Por ahora no tiene que hacer nada más. Puede empezar el tratamiento hoy mismo.',
   ABOUT_THERAPIST: 'Sobre {therapist}',
@@ -401,7 +403,7 @@ export default {
   'GROUP_BLACKOUT.TITLE': 'Cuéntenos algo de usted',
   'GROUP_BLACKOUT.BODY': '¿Qué le gusta hacer? ¿Cuál es su objetivo con el tratamiento? ¿Cómo está hoy?',
   'GROUP_BLACKOUT.PROMPT': 'Presentarme',
-  'GROUP_WRITE.BODY': '¿Quiere compartir algo con el grupo?',
+  'GROUP_WRITE.BODY': 'Comparta lo que piensa o anime a su grupo...',
   'GROUP_WRITE.CTA': 'Crear publicación',
   'GROUP_WRITE.CTA_IMAGE': 'Agregar imagen',
   'GROUP_WRITE.CTA_CONFIRM': 'Publicar',
@@ -422,8 +424,8 @@ export default {
   'GROUP_EDIT_POSTS.BODY': 'La publicación se ha actualizado.',
   'GROUP_EDIT_POSTS.UPDATE': 'Actualizar',
   'GROUP_DELETE_POSTS.DELETE': 'Eliminar',
-  'GROUP_DELETE_POSTS.PROMPT': '¿Quiere eliminar esta publicación?',
-  'GROUP_DELETE_POSTS.BODY': 'La publicación se ha eliminado.',
+  'GROUP_DELETE_POSTS.PROMPT': '¿Quiere eliminar esto?',
+  'GROUP_DELETE_POSTS.BODY': 'Se ha eliminado.',
   'GROUP_DELETE_POSTS.CANCEL': 'Cancelar',
   'GROUP_FLAG_POSTS.FLAG': 'Reportar',
   'GROUP_FLAG_POSTS.PROMPT': '¿Quiere reportar esto como inapropiado?',
@@ -463,4 +465,12 @@ export default {
   'GROUP_LEAVE_POLL.PRIMARY': 'Continuar',
   'GROUP_POLL_THANKYOU.TITLE': 'Gracias',
   'GROUP_POLL_THANKYOU.BODY': 'Su opinión nos ayuda a mejorar los grupos.',
+} satisfies Texts;
+
+/** Rows that Spanish-speaking patients would otherwise read as blanks. */
+export const added = {
+  'EXERCISE_PAGE.MAXIMUM_LEVEL_TOO_EASY':
+    'Muy bien, ha llegado al nivel más difícil. Haga algunas repeticiones más o pida más ideas a su fisioterapeuta.',
+  'UPCOMING_APPOINTMENT.SCREEN.PROFESSION': 'Con',
+  'MEETING.DISCHARGE_CALL': 'Llamada de cierre',
 } satisfies Texts;

@@ -17,8 +17,10 @@ export default {
     'Si vous en avez envie, vous pouvez rattraper {activities, plural, one {l’exercice} other {les exercices}} d’hier.',
   'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.CATCH_UP2':
     'Si vous le souhaitez, vous pouvez aussi rattraper {activities, plural, one {l’exercice} other {les exercices}} d’hier.',
-  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED': 'Commencez par les exercices. Les leçons peuvent attendre.',
-  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED_INCL_PAY': 'Commencez par l’essentiel.',
+  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED':
+    'Pas d’inquiétude si les activités s’accumulent. Commencez par les exercices. Les leçons peuvent attendre.',
+  'ACTIVITIES_TODAY.SECOND_TEXT.NOT_BLOCKED.MANY_UNCOMPLETED_INCL_PAY':
+    'Pas d’inquiétude si les activités s’accumulent. Commencez par l’essentiel.',
   'ACTIVITIES_TODAY.DAY': 'Jour',
   'ACTIVITIES_TODAY.WEEK': 'Semaine',
   'ACTIVITIES_TODAY.INTRODUCTION': 'Préparation',
@@ -52,7 +54,7 @@ export default {
   'WEEKLY-SUM_V2.POPUP_BODY_40':
     '{completedExercises, plural, =0 {Une nouvelle semaine commence.} one {Vous avez fait # exercice la semaine dernière.} other {Vous avez fait # exercices la semaine dernière.}} Vous êtes sur la bonne voie. Essayez d’en faire un peu plus cette semaine.',
   'WEEKLY-SUM_V2.POPUP_BODY_70':
-    '{completedExercises, plural, =0 {Une nouvelle semaine commence.} one {Vous avez fait # exercice la semaine dernière.} other {Vous avez fait # exercices la semaine dernière.}} C’est presque tout. Continuez ainsi.',
+    '{completedExercises, plural, =0 {Une nouvelle semaine commence.} one {Vous avez fait # exercice la semaine dernière.} other {Vous avez fait # exercices la semaine dernière.}} C’est la plupart de vos exercices. Continuez ainsi.',
   'WEEKLY-SUM_V2.POPUP_BODY_100':
     'Vous avez fait tous vos exercices la semaine dernière. C’est ce que vous pouvez faire de mieux pour vos articulations.',
   'WEEKLY-SUM_V2.SHARE_BUTTON': 'Partager mes progrès',
@@ -73,7 +75,7 @@ export default {
   'ACTIVITY_TITLES.W1_HEALTH_REPORT': 'Questionnaire',
   'ACTIVITY_TITLES.WEEKLY_HEALTH_REPORT': 'Bilan hebdomadaire',
   'ACTIVITY_TITLES.GET_STARTED': 'Comment Korvana peut vous aider',
-  'ACTIVITY_TITLES.PHYSICAL_EXAMINATION': 'Passez un examen physique',
+  'ACTIVITY_TITLES.PHYSICAL_EXAMINATION': 'Passez un examen clinique',
   'ACTIVITY_TITLES.PHYSIO': 'Rencontrez votre kinésithérapeute',
   'ACTIVITY_TITLES.UPDATE_PAYMENT_METHOD': 'Mettez à jour votre abonnement',
   'ACTIVITY_TITLES.BOOK_APPOINTMENT': 'Réservez votre premier appel',
@@ -300,4 +302,7 @@ export const added = {
   'VOICE_CALL.PERMISSION_HEADING': 'Voulez-vous activer les appels vocaux\u00a0?',
   'VOICE_CALL.PERMISSION_BODY':
     'Pour les appels vocaux, l’application doit pouvoir utiliser votre micro. Vous pouvez l’autoriser dans les réglages.',
+  'UPCOMING_APPOINTMENT.SCREEN.PROFESSION': 'Avec',
+  'MEETING.DISCHARGE_CALL': 'Appel de fin de traitement',
+  SUBSTITUTE_REMOVED: 'Votre kinésithérapeute habituel vous accompagne à nouveau',
 } satisfies Texts;

@@ -15,8 +15,11 @@ export default {
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.0': 'Unlimited access to your own physiotherapist',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.1': 'Exercises that fit you',
   'PROFILE.ABOUT.ADDRESS_TEXT': 'Korvana Ltd\n1 Example Street\nLondon EC1A 1AA\nUnited Kingdom',
+  'PROFILE.ABOUT.INFO_TEXT':
+    'Korvana is a clinically proven digital treatment for chronic joint pain. You do it at home, with a registered physiotherapist of your own, daily exercises, lessons and tools to follow your progress.\n\nKorvana is classified as a medical device.',
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT_CONFIRM_BODY':
-    "You won't be able to reach your exercises, your lessons or your physiotherapist any more.",
+    'You won’t be able to reach your exercises, your lessons or your physiotherapist any more.',
   'PROFILE.ME.GOAL.EMPTY': 'Your physiotherapist will help you set a goal',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.BODY': 'Products developed by physiotherapists.',
+  'PROFILE.LOGOUT': 'Sign out',
 } satisfies Texts;

@@ -135,7 +135,7 @@ export default {
   'PROFILE.ACCOUNT.EDIT_CANCEL': 'Annuler',
   'PROFILE.ACCOUNT.EDIT_LEGAL_NAME': 'Votre nom officiel a changé\u00a0? Ouvrez la page ',
   'PROFILE.ACCOUNT.EDIT_SAVE': 'Enregistrer',
-  'PROFILE.ACCOUNT.PREFERRED_NAME': 'Prénom d’usage',
+  'PROFILE.ACCOUNT.PREFERRED_NAME': 'Prénom usuel',
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT': 'Fermer le compte',
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT_CONFIRM_HEADER': 'Voulez-vous fermer votre compte\u00a0?',
   'PROFILE.ACCOUNT.TERMINATE_ACCOUNT_CONFIRM_BODY': 'Vous n’aurez plus accès à vos exercices, à vos leçons ni à votre kinésithérapeute.',
@@ -207,4 +207,9 @@ export default {
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.BODY': 'Des produits conçus par des kinésithérapeutes.',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.START': 'Voir la boutique',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.TITLE': 'Facilitez vos exercices',
+} satisfies Texts;
+
+/** Rows that French patients would otherwise read as blanks. */
+export const added = {
+  'PROFILE.ME.PAUSED_TREATMENT': 'Votre traitement est en pause',
 } satisfies Texts;

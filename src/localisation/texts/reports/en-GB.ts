@@ -24,7 +24,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.EQ5D.COPYRIGHT_NOTICE': 'EQ-5D is a trade mark of the EuroQol Research Foundation. UK English version 1.0.',
   'PHYSICAL_EXAMINATION.BODY_EXTENDED':
     'Before your treatment starts, you need to have had a physical examination by a physiotherapist, naprapath, nurse or other health professional. Osteoarthritis is chronic, so an examination at some point in recent years is enough.\n\nYou don’t need a referral to see a physiotherapist.',
-  'PHYSICAL_EXAMINATION_SCREEN.HEADER': 'Your chat with your physiotherapist will be here',
+  'PHYSICAL_EXAMINATION_SCREEN.HEADER': 'Your physiotherapist chat will appear here',
 } satisfies Texts;
 
 /** The emergency number of the region. */

@@ -31,6 +31,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.RMDQ.SELECTION_21': 'The pain in my back makes me lose my temper with people more easily than I normally do',
   'FOLLOWUP_HEALTH_PAGE.RMDQ.SELECTION_22': 'It takes me longer than normal to climb stairs because of the pain in my back',
   'FOLLOWUP_HEALTH_PAGE.RMDQ.SELECTION_23': 'I spend most of the day in bed because of the pain in my back',
+  'FOLLOWUP_HEALTH_PAGE.SHOULDER_PAIN.PUTTING_ON_PANTS': 'Putting on pants',
   'FOLLOWUP_HEALTH_PAGE.BACK_PAIN.WALKING.SELECTION_1': 'Because of the pain, I can’t walk more than 1 mile',
   'FOLLOWUP_HEALTH_PAGE.BACK_PAIN.WALKING.SELECTION_2': 'Because of the pain, I can’t walk more than 500 yards',
   'FOLLOWUP_HEALTH_PAGE.BACK_PAIN.WALKING.SELECTION_3': 'Because of the pain, I can’t walk more than 100 yards',

@@ -24,6 +24,14 @@ const ofBack = { lower_back: 'du bas du dos' };
 const ofShoulder = { right_shoulder: 'de l’épaule droite', left_shoulder: 'de l’épaule gauche' };
 const ofNeck = { neck: 'du cou' };
 const ofJoints = { ...ofHipOrKnee, ...ofHand, ...ofBack, ...ofShoulder, ...ofNeck };
+const hipKneeOrHand = {
+  right_hip: 'la hanche droite',
+  left_hip: 'la hanche gauche',
+  right_knee: 'le genou droit',
+  left_knee: 'le genou gauche',
+  right_hand: 'la main droite',
+  left_hand: 'la main gauche',
+};
 
 const inYourJoint = select('painJoint', [' ', atJoints]);
 const besidesYourJoint = select('painJoint', [', en dehors ', ofJoints]);
@@ -190,16 +198,17 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.PATIENT_ACCEPTABLE_SYMPTOM_STATE.TITLE': `L’état actuel${select('painJoint', [' ', ofJoints])} vous convient-il\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.PATIENT_ACCEPTABLE_SYMPTOM_STATE.DESCRIPTION_NEW':
     'Pensez à votre quotidien, au sport et aux loisirs, à la douleur et aux autres symptômes, et à votre qualité de vie.',
-  'FOLLOWUP_HEALTH_PAGE.FOLLOWUP.CONSIDERS_TREATMENT_FAILED': 'Cela va-t-il si mal que, pour vous, le traitement a échoué\u00a0?',
+  'FOLLOWUP_HEALTH_PAGE.FOLLOWUP.CONSIDERS_TREATMENT_FAILED': 'Votre état est-il si mauvais que, selon vous, le traitement a échoué\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECTS': 'Avez-vous eu des effets indésirables pendant le traitement avec Korvana\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECT_TYPES': 'Quels effets indésirables\u00a0? Vous pouvez en choisir plusieurs.',
   'FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECTS_TYPE.CHOICE_1': 'Une douleur plus forte qui n’est pas passée en 24 heures',
   'FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECTS_TYPE.CHOICE_2': 'Une chute ou une blessure pendant l’exercice',
   'FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECTS_TYPE.CHOICE_3': 'Autre, précisez',
-  'FOLLOWUP_HEALTH_PAGE.EXERCISE_MOTIVATION': 'À quel point vous sentez-vous capable de continuer à faire vos exercices chaque jour\u00a0?',
+  'FOLLOWUP_HEALTH_PAGE.EXERCISE_MOTIVATION':
+    'Dans quelle mesure avez-vous l’intention de continuer à faire vos exercices chaque jour\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.EXERCISE_MOTIVATION_MIN': 'Pas du tout',
   'FOLLOWUP_HEALTH_PAGE.EXERCISE_MOTIVATION_MAX': 'Tout à fait',
-  'FOLLOWUP_HEALTH_PAGE.MOTIVATION_READINESS.TITLE_JOINTS': `À quel point vous sentez-vous capable de commencer à faire chaque jour vos exercices${kindOfExercises}\u00a0?`,
+  'FOLLOWUP_HEALTH_PAGE.MOTIVATION_READINESS.TITLE_JOINTS': `Dans quelle mesure avez-vous l’intention de commencer à faire chaque jour vos exercices${kindOfExercises}\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.MOTIVATION_READINESS.MIN': 'Pas du tout',
   'FOLLOWUP_HEALTH_PAGE.MOTIVATION_READINESS.MAX': 'Tout à fait',
   'FOLLOWUP_HEALTH_PAGE.SATISFACTION.RATE_THERAPIST': 'Que pensez-vous de votre kinésithérapeute\u00a0?',
@@ -248,7 +257,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.LIFESTYLE.PHYSICAL_ACTIVITY.SELECTION_4': '90–150 minutes (1,5–2,5 heures)',
   'FOLLOWUP_HEALTH_PAGE.LIFESTYLE.PHYSICAL_ACTIVITY.SELECTION_5': '150–300 minutes (2,5–5 heures)',
   'FOLLOWUP_HEALTH_PAGE.LIFESTYLE.PHYSICAL_ACTIVITY.SELECTION_6': 'Plus de 300 minutes (5 heures)',
-  'FOLLOWUP_HEALTH_PAGE.DAMAGE_CONCERN': `Avez-vous peur que l’activité ou l’exercice fasse du mal${select('painJoint', [' ', { ...atHipOrKnee, ...atHand }])}\u00a0?`,
+  'FOLLOWUP_HEALTH_PAGE.DAMAGE_CONCERN': `Avez-vous peur que l’activité ou l’exercice soit mauvais${select('painJoint', [' pour ', hipKneeOrHand])}\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.DIFFICULTY_WALKING': 'Avez-vous du mal à marcher à cause de vos hanches ou de vos genoux\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.SHOULD_REST': `Pour vous, la douleur${select('painJoint', [' ', { lower_back: 'dans le bas du dos', shoulder: 'à l’épaule', neck: 'au cou' }])} est-elle le signe qu’il faut vous reposer\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.WEIGHT': 'Votre poids',
@@ -457,7 +466,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.EQ5D.MOBILITY.CHOICE_3': 'J’ai du mal à marcher',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.MOBILITY.CHOICE_4': 'J’ai beaucoup de mal à marcher',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.MOBILITY.CHOICE_5': 'Je ne peux pas marcher',
-  'FOLLOWUP_HEALTH_PAGE.EQ5D.SELF_CARE.TITLE': 'Prendre soin de soi',
+  'FOLLOWUP_HEALTH_PAGE.EQ5D.SELF_CARE.TITLE': 'Se laver et s’habiller',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.SELF_CARE.CHOICE_1': 'Je me lave et je m’habille sans problème',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.SELF_CARE.CHOICE_2': 'J’ai un peu de mal à me laver ou à m’habiller',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.SELF_CARE.CHOICE_3': 'J’ai du mal à me laver ou à m’habiller',
@@ -474,7 +483,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.EQ5D.PAIN_DISCOMFORT.CHOICE_2': 'Un peu',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.PAIN_DISCOMFORT.CHOICE_3': 'Moyennement',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.PAIN_DISCOMFORT.CHOICE_4': 'Beaucoup',
-  'FOLLOWUP_HEALTH_PAGE.EQ5D.PAIN_DISCOMFORT.CHOICE_5': 'Le plus possible',
+  'FOLLOWUP_HEALTH_PAGE.EQ5D.PAIN_DISCOMFORT.CHOICE_5': 'Extrêmement',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.ANXIETY_DEPRESSION.TITLE': 'Inquiétude ou moral bas',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.ANXIETY_DEPRESSION.CHOICE_1': 'Je n’ai pas d’inquiétude et j’ai le moral',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.ANXIETY_DEPRESSION.CHOICE_2': 'J’ai un peu d’inquiétude, ou le moral un peu bas',
@@ -486,7 +495,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.VAS.INFO.2': 'L’échelle va de 0 à 100.',
   'FOLLOWUP_HEALTH_PAGE.VAS.INFO.3':
     '100 est la meilleure santé que vous puissiez imaginer.\n0 est la pire santé que vous puissiez imaginer.',
-  'FOLLOWUP_HEALTH_PAGE.VAS.TITLE': 'Comment est votre santé aujourd’hui\u00a0?',
+  'FOLLOWUP_HEALTH_PAGE.VAS.TITLE': 'Quel est votre état de santé aujourd’hui\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH': 'Votre santé aujourd’hui',
   'FOLLOWUP_HEALTH_PAGE.VAS.LEGEND.MAX': 'La meilleure santé que vous puissiez imaginer',
   'FOLLOWUP_HEALTH_PAGE.VAS.LEGEND.MIN': 'La pire santé que vous puissiez imaginer',
@@ -508,7 +517,7 @@ export default {
   'FUNCTIONAL_TEST_PAGE.FOLLOW_UP.MAX_NUMBER_MESSAGE':
     'C’est le nombre le plus élevé possible. Gardez un mouvement contrôlé\u00a0: asseyez-vous complètement à chaque fois, sans vous laisser tomber sur la chaise.',
   'PHYSICAL_EXAMINATION.BODY_EXTENDED':
-    'Avant de commencer le traitement, vous devez avoir passé un examen physique avec un kinésithérapeute, un médecin, un infirmier ou un autre professionnel de santé. L’arthrose est chronique\u00a0: un examen au cours des dernières années suffit.\n\nVous pouvez voir un kinésithérapeute sans orientation médicale.',
+    'Avant de commencer le traitement, vous devez avoir passé un examen clinique avec un kinésithérapeute, un médecin, un infirmier ou un autre professionnel de santé. L’arthrose est chronique\u00a0: un examen au cours des dernières années suffit.\n\nVous pouvez voir un kinésithérapeute sans ordonnance.',
   'PHYSICAL_EXAMINATION.CONFIRM': 'J’ai passé l’examen',
   'PHYSICAL_EXAMINATION.DISMISS': 'Pas encore',
   'PHYSICAL_EXAMINATION.BOOKED_TITLE': 'Avez-vous déjà un rendez-vous\u00a0?',
@@ -523,5 +532,5 @@ export const added = {
   'PHYSICAL_EXAMINATION.BOOKED_BODY': `Votre médecin traitant, un kinésithérapeute ou un autre professionnel de santé peut faire un examen${select('painJoint', [' ', { ...ofHipOrKnee, ...ofHand, ...ofBack, ...ofShoulder }])}.`,
   'PHYSICAL_EXAMINATION_SCREEN.HEADER': 'La messagerie avec votre kinésithérapeute sera ici',
   'PHYSICAL_EXAMINATION_SCREEN.BODY':
-    'Vous devez d’abord passer un examen physique. Dans l’onglet Aujourd’hui, cherchez <b>Passez un examen physique</b>.',
+    'Vous devez d’abord passer un examen clinique. Dans l’onglet Aujourd’hui, cherchez <b>Passez un examen clinique</b>.',
 } satisfies Texts;

@@ -27,8 +27,10 @@ export default {
   'ACCOUNT_CREATION.SUBTITLE_REVAMP': 'Write your first and last name as they appear on your insurance card.',
   'ONBOARDING.TERMS_AND_CONDITIONS.CONSENT_PERSONAL_DETAILS': 'I agree to the telehealth consent and the HIPAA notice.',
   'PT_MATCHING.TITLE': 'Finding the right physical therapist for you',
-  'PT_MATCHING.MESSAGE': "We're matching your answers with our team of physical therapists. This only takes a moment.",
+  'PT_MATCHING.MESSAGE': 'We’re matching your answers with our team of physical therapists. This only takes a moment.',
   'ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE': 'The call takes about 20 to 25 minutes.',
   'EXPIRED_SESSION.HEADER': 'You have been signed out',
   'EXPIRED_SESSION.MESSAGE': 'Please sign in again to continue.',
+  'ONBOARDING.LOGOUT_DIALOG.TITLE': 'Do you want to sign out?',
+  'ONBOARDING.LOGOUT_DIALOG.CONFIRM': 'Yes, sign out',
 } satisfies Texts;

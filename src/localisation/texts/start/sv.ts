@@ -11,7 +11,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.MOST_PAINFUL_JOINT':
     '{joint, select, hip {Vilken höft} knee {Vilket knä} hand {Vilken hand} shoulder {Vilken axel} lower_leg {Vilket underben} foot {Vilken fot} elbow {Vilken armbåge} wrist {Vilken handled} other {Vilken sida}} gör mest ont?',
   'ONBOARDING.HEALTH_QUESTIONS.MOST_PAINFUL_JOINT_BOTH':
-    'Gör båda lika ont? Välj då en av dem. Det är den smärtan vi följer under behandlingen.',
+    'Gör det lika ont i båda? Välj då en sida. Det är den smärtan vi följer under behandlingen.',
   'ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_OA_DIAGNOSED':
     'Har du fått diagnosen artros{painJoint, select, right_hip { i höger höft} left_hip { i vänster höft} right_knee { i höger knä} left_knee { i vänster knä} right_hand { i höger hand} left_hand { i vänster hand} other {}} de senaste 3 månaderna?',
   'ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_EXAMINED':
