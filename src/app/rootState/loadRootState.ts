@@ -2,7 +2,7 @@ import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
 import { isSelectableMarket } from '@/core/config/markets';
 import { initializeRemoteConfig, loadRemoteConfig } from '@/core/config/remoteConfig';
 import { getStatusPageData } from '@/core/config/statusPage';
-import { isTransient } from '@/core/errors';
+import { AsyncError } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
 import { Status } from '@/core/root/status';
@@ -80,11 +80,11 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     if (appConfig) dispatch({ type: 'mergeState', appConfig });
     if (error instanceof UpgradeRequiredError) {
       actions.upgradeRequired();
-    } else if (isTransient(error)) {
-      reportError(new TransientLoadError(error), 'warn');
-      dispatch({ type: 'setTransientLoadError' });
     } else if (error instanceof UnauthorizedError) {
       actions.authenticationLost();
+    } else if (error instanceof AsyncError) {
+      reportError(new TransientLoadError(error), 'warn');
+      dispatch({ type: 'setTransientLoadError' });
     } else {
       actions.fatalError('actions.loadRootState', error);
     }

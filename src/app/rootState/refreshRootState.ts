@@ -1,9 +1,9 @@
 import { getStatusPageData } from '@/core/config/statusPage';
-import { isTransient } from '@/core/errors';
+import { AsyncError } from '@/core/errors';
 import type { AppActions } from '@/core/root/actions';
 import { Status } from '@/core/root/status';
 import { configureApi } from '@/core/server/api';
-import { UnauthorizedError } from '@/core/server/errors';
+import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import analytics from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
 import { fetchUser } from '@/core/user/requests';
@@ -16,7 +16,7 @@ import { forceUpdateNeeded } from './versions';
 /** Only a restart leads on from these: a refresh would bring the old screens back before it. */
 const awaitsRestart = new Set([Status.FATAL_ERROR, Status.AUTHENTICATION_LOST, Status.RESET]);
 
-/** Brings the app up to date each time the patient returns to it. */
+/** Brings the app up to date each time the patient returns to it. They may be in the middle of something: what fails is only reported. */
 export async function refreshRootState(store: RootStore, actions: AppActions) {
   const { dispatch } = store;
   const { appConfig, networkConfig, status, statusPageData: previous } = store.getState();
@@ -37,7 +37,7 @@ export async function refreshRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'mergeState', user, statusPageData });
   } catch (error) {
     if (error instanceof UnauthorizedError) actions.authenticationLost();
-    else if (isTransient(error)) reportError(new TransientLoadError(error), 'warn');
-    else actions.fatalError('actions.refreshRootState', error);
+    else if (error instanceof UpgradeRequiredError) actions.upgradeRequired();
+    else reportError(new TransientLoadError(error), error instanceof AsyncError ? 'warn' : 'error');
   }
 }
