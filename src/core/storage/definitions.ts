@@ -110,3 +110,6 @@ export type StorageInput<K extends StorageKey> = z.input<Definition<K>['schema']
 
 /** What a read gives: the stored value or the key's default, which most keys lack. */
 export type StorageValue<K extends StorageKey> = z.output<Definition<K>['schema']> | Definition<K>['defaultValue'];
+
+/** Two quick writes of a whole list would lose one. */
+export type ListKey = { [K in StorageKey]: StorageInput<K> extends readonly unknown[] ? K : never }[StorageKey];

@@ -1,7 +1,7 @@
 import { useMutation, useQuery, type QueryClient } from '@tanstack/react-query';
 
 import { trace } from '../telemetry/trace';
-import type { StorageInput, StorageKey, StorageValue } from './definitions';
+import type { ListKey, StorageInput, StorageKey, StorageValue } from './definitions';
 import { getStorageValue, removeStorageValue, setStorageValue, updateStorageValue } from './storage';
 
 export const QUERY_KEY = 'AsyncStorage';
@@ -16,7 +16,8 @@ export const useGetStorageValue = <K extends StorageKey>(key: K) =>
     select: valueOf<StorageValue<K>>,
   });
 
-export const useSetStorageValue = <K extends StorageKey>(key: K) =>
+/** Lists change with `useUpdateStorageValue`. */
+export const useSetStorageValue = <K extends Exclude<StorageKey, ListKey>>(key: K) =>
   useMutation({
     mutationFn: (value: StorageInput<K>) => setStorageValue(key, value),
     onSuccess: (_nothing, _value, _held, { client }) => refreshReaders(client, key, 'set'),

@@ -86,8 +86,12 @@ test('quick changes of one list all survive', async () => {
   expect(await getStorageValue('GROUPS_POSTS_VIEWED')).toEqual([1, 2, 3]);
 });
 
-test('secrets leave no trace, not even when storing them fails', async () => {
+test('stored values leave no trace, not even when storing them fails', async () => {
   const recorded = [vi.spyOn(crashReports, 'breadcrumb'), vi.spyOn(crashReports, 'capture')];
+  await setStorageValue('LAST_INCOMING_VOICE_CALL', { callerFirstName: 'Ann' });
+  await getStorageValue('LAST_INCOMING_VOICE_CALL');
+  await AsyncStorage.setItem('LAST_INCOMING_VOICE_CALL', '{"callerFirstName": Ann');
+  await getStorageValue('LAST_INCOMING_VOICE_CALL');
   await setStorageValue('PERSONAL_NUMBER', '191212121212');
   await getStorageValue('PERSONAL_NUMBER');
   await protectedStore.set('PERSONAL_NUMBER', '191212121212,');
@@ -96,7 +100,7 @@ test('secrets leave no trace, not even when storing them fails', async () => {
   await expect(setStorageValue('PERSONAL_NUMBER', '191212121212')).rejects.toThrow('full');
 
   const texts = recorded.flatMap(({ mock }) => mock.calls).map(([entry]) => JSON.stringify(entry));
-  expect(texts).toHaveLength(5);
-  expect(texts.join()).not.toContain('1912');
+  expect(texts).toHaveLength(9);
+  expect(texts.join()).not.toMatch(/1912|Ann/);
   expect(JSON.stringify(Object.entries(localStorage))).not.toContain('1912');
 });

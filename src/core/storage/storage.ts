@@ -11,6 +11,9 @@ export class StorageError extends WrappedError {
   }
 }
 
+/** Stored values are the patient's own: only developers' builds log them, and secrets not even there. */
+const logged = (key: StorageKey, value: unknown) => (setting('DEBUG_INFO') && !isSecret(key) ? { value } : undefined);
+
 /** The stored value, or the key's default when nothing usable is stored. */
 export async function getStorageValue<K extends StorageKey>(key: K): Promise<StorageValue<K>> {
   const { schema, defaultValue } = storageDefinitions[key];
@@ -24,14 +27,14 @@ export async function getStorageValue<K extends StorageKey>(key: K): Promise<Sto
   if (item) {
     try {
       const value = schema.parse(JSON.parse(item)) as StorageValue<K>;
-      trace('storage', `get key ${key} value`, 'debug', isSecret(key) ? undefined : { value });
+      trace('storage', `get key ${key} value`, 'debug', logged(key, value));
       return value;
     } catch (error) {
-      // A parser's message quotes what it could not read.
-      reportError(new StorageError(`failed to parse ${key}`, isSecret(key) ? undefined : error), 'warn');
+      // Unlike a schema's, the parser's message quotes what it could not read.
+      reportError(new StorageError(`failed to parse ${key}`, error instanceof SyntaxError ? undefined : error), 'warn');
     }
   }
-  trace('storage', `get key ${key} with default value`, 'debug', isSecret(key) ? undefined : { value: defaultValue });
+  trace('storage', `get key ${key} with default value`);
   return defaultValue as StorageValue<K>;
 }
 
@@ -39,9 +42,9 @@ export async function setStorageValue<K extends StorageKey>(key: K, value: Stora
   const text = JSON.stringify(value) ?? ''; // a value that may be absent reads as absent again
   try {
     await writeItem(key, text);
-    trace('storage', `set value ${key}`, 'debug', setting('DEBUG_INFO') && !isSecret(key) ? { value } : undefined);
+    trace('storage', `set value ${key}`, 'debug', logged(key, value));
   } catch (error) {
-    reportError(new StorageError(`failed to write ${key}${isSecret(key) ? '' : ` with value: '${text}'`}`, error), 'warn');
+    reportError(new StorageError(`failed to write ${key}`, error), 'warn');
     throw error;
   }
 }

@@ -1,6 +1,7 @@
 import { NetworkError } from '../errors';
 import type { Api } from '../server/api';
 import { UnexpectedResponse, UnexpectedStatus } from '../server/errors';
+import { redact } from '../telemetry/redact';
 import { fetchUser, updateUser } from './requests';
 
 type Answers = Record<string, [status: number, body?: unknown]>;
@@ -71,8 +72,11 @@ test.each<[string, Answers, unknown, boolean]>([
   ['refusal', { me: [403] }, UnexpectedStatus, false],
   ['answer without a patient', { me: [200, { data: 5 }] }, UnexpectedResponse, false],
   ['patient without a profile', { me: [200, { data: { id: 7 } }] }, UnexpectedResponse, false],
-])('%s never ends in a plain error', async (_case, answers, ErrorClass, isTransient) => {
-  await expect(fetchUser(serve(answers).api)).rejects.toMatchObject({ constructor: ErrorClass, isTransient });
+  ['patient of an unknown country', { me: [200, { data: patient('Norway') }] }, UnexpectedResponse, false],
+])('%s never ends in a plain error, nor in reports with the patient in them', async (_case, answers, ErrorClass, isTransient) => {
+  const error = await fetchUser(serve(answers).api).catch((caught: unknown) => caught);
+  expect(error).toMatchObject({ constructor: ErrorClass, isTransient });
+  expect(JSON.stringify(redact(error))).not.toMatch(/Ann|Lee|Norway/);
 });
 
 test('a refused change never becomes the patient', async () => {

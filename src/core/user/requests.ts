@@ -1,10 +1,8 @@
-import { assertRead, assertSuccess, decodeJSON } from '../server/answers';
+import { z } from 'zod';
+
+import { assertRead, parseJSON, schemaResponseHandler } from '../server/answers';
 import type { Api } from '../server/api';
-import { UnexpectedResponse } from '../server/errors';
 import { path } from '../server/path';
-import { getObject } from '../server/properties';
-import { redact } from '../telemetry/redact';
-import { safeJSONStringify } from '../telemetry/safeJSONStringify';
 import { providerGroupProfile, providerGroups } from './providerGroups';
 import { getUserMarket, isUserInFirstHealthForm } from './rules';
 import type { ResearchConsentState, User } from './user';
@@ -29,45 +27,26 @@ export interface UserUpdate {
   };
 }
 
+/** What the app cannot go on without; the rest of the record is taken as the server sends it. */
+const userSchema = z.looseObject({
+  patient_profile: z.looseObject({ country: z.enum(['Sweden', 'France', 'United_Kingdom', 'USA']) }),
+});
+
 /** Reads the signed-in patient. A failing server is transient: the app offers another try, or goes on with what it has. */
 export async function fetchUser(api: Api): Promise<User> {
-  const body = await api(
-    'me',
-    { method: 'GET' },
-    answer => {
-      assertRead(answer);
-      return decodeJSON(answer);
-    },
-    'v2',
-  );
-  return userFromJSON(readRecord(body, 'data'), api);
+  const { data } = await api('me', { method: 'GET' }, answer => parseJSON(answer, z.object({ data: userSchema }), assertRead), 'v2');
+  return placed(data as unknown as User, api);
 }
 
 /** Gives the whole changed record. */
 export async function updateUser(api: Api, patientId: number, body: UserUpdate): Promise<User> {
-  const user = await api(path`patients/${patientId}`, { method: 'PUT', body }, answer => {
-    assertSuccess(answer);
-    return decodeJSON(answer);
-  });
-  return userFromJSON(user, api);
+  const user = await api(path`patients/${patientId}`, { method: 'PUT', body }, schemaResponseHandler(userSchema));
+  return placed(user as unknown as User, api);
 }
 
-export async function userFromJSON(value: unknown, api: Api): Promise<User> {
-  if (typeof value !== 'object' || value === null) {
-    throw new UnexpectedResponse(`bad user object ${safeJSONStringify(redact(value))}`);
-  }
-  readRecord(value, 'patient_profile');
-  const user = value as User;
+async function placed(user: User, api: Api): Promise<User> {
   if (getUserMarket(user) === 'US' && isUserInFirstHealthForm(user)) await placeInOnboarding(user, api);
   return user;
-}
-
-function readRecord(value: unknown, name: string) {
-  try {
-    return getObject(value, name);
-  } catch (error) {
-    throw new UnexpectedResponse('bad user answer', error);
-  }
 }
 
 /** The server knows only one state before the treatment; US patients go on where they left their onboarding. */
