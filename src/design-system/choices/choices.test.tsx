@@ -4,6 +4,7 @@ import { timeout } from '@/core/timeout';
 import { loadTexts } from '@/localisation/tables';
 
 import { RequiredValidator } from '../validators/RequiredValidator';
+import { PainScale } from './PainScale';
 import { StandardCheckBoxGroup } from './StandardCheckBoxGroup';
 import { StandardRadioGroup } from './StandardRadioGroup';
 import { StandardToggleButton } from './StandardToggleButton';
@@ -56,4 +57,21 @@ test('a switch moves only when the form hands the new value back', () => {
 
   expect(onSelectChanged).toHaveBeenCalledWith(true);
   expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('false');
+});
+
+test('a pain scale asks for a level, counts 0 as one and follows the form', () => {
+  const painValueSelected = vi.fn();
+  const scale = (selected?: number) => <PainScale {...{ selected, painValueSelected }} validators={required} validationVisible />;
+  const { rerender } = render(scale());
+  expect(screen.getByRole('alert').textContent).toBe('Please fill in this field');
+
+  fireEvent.click(screen.getByRole('radio', { name: '0' }));
+  expect(painValueSelected).toHaveBeenCalledWith(0);
+  expect(chosen()).toEqual(['0']);
+  expect(screen.queryByRole('alert')).toBeNull();
+
+  rerender(scale(7));
+  expect(chosen()).toEqual(['7']);
+  rerender(scale());
+  expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
 });
