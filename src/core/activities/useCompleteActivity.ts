@@ -30,7 +30,8 @@ export const completeActivityHelper = (api: Api, patientId: number, activity: Co
   api(path`patients/${patientId}/${collections[activity.type]}/${activity.id}`, { method: 'PUT', body }, AssertStatus.OK);
 
 interface Completion {
-  activity: CompletableActivity;
+  /** Left out for a payment that no activity asked for: then nothing is sent but what `save` sends itself. */
+  activity?: CompletableActivity;
   /** What the patient has entered. */
   body?: object;
   /**
@@ -54,18 +55,23 @@ interface Completion {
  */
 export function useCompleteActivity(routeKey: string) {
   const { api, escalateError } = useApi();
-  const { id: patientId } = useUser();
+  const { id } = useUser();
   const { onActivityCompleted } = useActivityActions();
 
-  return async ({ activity, body, save = send => send(), tracking, analyticsScreenName, popup, popupType, failure }: Completion) => {
-    const { id, type } = activity;
+  return async ({
+    activity,
+    body,
+    save = send => send(),
+    tracking = activity && { activity_id: activity.id, activity_type: ActivityTypeForLegacyTracking[activity.type] },
+    analyticsScreenName,
+    popup,
+    popupType = activity?.type ?? 'LEGACY_payment',
+    failure,
+  }: Completion) => {
     try {
-      await save(() => completeActivityHelper(api, patientId, activity, body));
-      if (tracking !== null) {
-        const properties = tracking ?? { activity_id: id, activity_type: ActivityTypeForLegacyTracking[type] };
-        analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, properties);
-      }
-      onActivityCompleted(popupType ?? type, analyticsScreenName, popup, routeKey);
+      await save(async () => activity && completeActivityHelper(api, id, activity, body));
+      if (tracking) analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, tracking);
+      onActivityCompleted(popupType, analyticsScreenName, popup, routeKey);
       return true;
     } catch (error) {
       escalateError(error, failure);

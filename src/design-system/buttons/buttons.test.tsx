@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Pressable } from 'react-native';
 
 import { timeout } from '@/core/timeout';
+import { crashReports } from '@/platform/crashReports';
 
 import { BaseButton } from './BaseButton';
 import { KeyboardDismissingPressable } from './KeyboardDismissingPressable';
@@ -32,9 +33,10 @@ describe('a second press', () => {
   });
 
   test.each([
-    ['a bare control is free as soon as its action has failed', KeyboardDismissingPressable, 2],
-    ['a button with its own spinner stays closed for 300 ms', BaseButton, 1],
-  ] as const)('%s', async (_says, Control, expected) => {
+    ['a bare control is free as soon as its action has failed', KeyboardDismissingPressable, 2, 0],
+    ['a button with its own spinner stays closed for 300 ms and reports the failure', BaseButton, 1, 1],
+  ] as const)('%s', async (_says, Control, expected, reports) => {
+    const capture = vi.spyOn(crashReports, 'capture');
     const failure = new Error('no answer');
     const seen = vi.fn();
     const action = vi.fn(async () => {
@@ -53,6 +55,8 @@ describe('a second press', () => {
     press();
 
     expect(action).toHaveBeenCalledTimes(expected);
+    expect(capture).toHaveBeenCalledTimes(reports);
+    capture.mockRestore();
     process.off('unhandledRejection', seen);
   });
 });

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
+import { reportError } from '@/core/telemetry/trace';
+
 import type { Action } from './usePressGuard';
 
 const DELAY = 200;
 
-/** Tells when an action has been running for 200 ms. Its failure ends here: actions report their own. */
+/** Tells when an action has been running for 200 ms. Its failure ends here: what the patient should know, the action has told. */
 export function useAutomaticSpinner<Event>(action: Action<Event> | undefined) {
   const [spinning, setSpinning] = useState(false);
 
@@ -13,8 +15,8 @@ export function useAutomaticSpinner<Event>(action: Action<Event> | undefined) {
     const timer = setTimeout(() => setSpinning(true), DELAY);
     try {
       await action(event);
-    } catch {
-      // The screen has shown what went wrong.
+    } catch (error) {
+      reportError(error);
     }
     clearTimeout(timer);
     setSpinning(false);

@@ -12,18 +12,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { validate, type ValidatorRule } from '@/core/validation/rules';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
-import { Subtitle } from '../typography/Subtitle';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
-import { StandardValidation } from './StandardValidation';
-import { useShowValidation } from './useShowValidation';
 
 export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -103,41 +99,6 @@ export function BaseTextInput({
   );
 }
 
-interface LabelledTextInputProps extends BaseTextInputProps {
-  label?: string;
-  validators?: readonly ValidatorRule[];
-}
-
-/** The same box, with a heading above it and the message of its rules below it where these are given. The caller holds the text. */
-export default function LabelledTextInput({ label, validators, ...rest }: LabelledTextInputProps) {
-  return label || validators ? <CheckedTextInput label={label} validators={validators} {...rest} /> : <BaseTextInput {...rest} />;
-}
-
-function CheckedTextInput({ label, validators = [], onFocus, onBlur, ...rest }: LabelledTextInputProps) {
-  const [focused, setFocused] = useState(false);
-  const result = validate(rest.value ?? '', validators);
-  const errorShown = useShowValidation(result.valid, focused, false);
-
-  return (
-    <StandardValidation validationError={result.label} validationVisible={errorShown} style={errorShown && styles.roomForMessage}>
-      {label && <Subtitle>{label}</Subtitle>}
-      <BaseTextInput
-        {...(label && { 'aria-label': label })}
-        invalid={errorShown}
-        {...rest}
-        onFocus={event => {
-          setFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={event => {
-          setFocused(false);
-          onBlur?.(event);
-        }}
-      />
-    </StandardValidation>
-  );
-}
-
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', borderWidth: 1.5, borderRadius: 12, paddingHorizontal: SpacingScale.md },
   focused: { borderColor: blue._100 },
@@ -155,5 +116,4 @@ const styles = StyleSheet.create({
   afterIcon: { marginLeft: SpacingScale.sm },
   // As wide as a picture also while it is empty, so that the text does not jump when one comes.
   end: { alignSelf: 'center', alignItems: 'flex-end', minWidth: SpacingScale.lg },
-  roomForMessage: { paddingBottom: SpacingScale.md2 },
 });
