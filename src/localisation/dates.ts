@@ -8,6 +8,8 @@ import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utc from 'dayjs/plugin/utc';
 
+import { capitalizeFirstLetter } from '@/design-system/links/StringUtils';
+
 import { localTypeFromLocal, ServerLocale } from './locales';
 import { timeLocale } from './timeLocale';
 
@@ -54,13 +56,16 @@ const formatter = {
   unixLocalizedDateFormatCompact: (seconds: number) => dayjs.unix(seconds).format('L'),
   localizedDateFormatHM: (instant: ConfigType) => local(instant).format('LT'),
   localizedDateFormatDM: (instant: ConfigType) => local(instant).format('dddd D MMMM'),
-  calendar: (instant: ConfigType) => local(instant).calendar(),
+  /** Stands alone, as a heading does: "I går 22:23". */
+  calendar: (instant: ConfigType) => capitalizeFirstLetter(local(instant).calendar()),
   ISODate: (instant: ConfigType) => local(instant).format('YYYY-MM-DD'),
   monthAbbreviated: (instant: ConfigType) => local(instant).format('MMM'),
   dayOfWeek: (instant: ConfigType) => local(instant).format('dddd'),
   dayOfMonth: (instant: ConfigType) => local(instant).format('Do'),
   dateTimeAbbreviated: (instant: ConfigType) => local(instant).format('MMM Do YYYY [at] h:mm a'),
-  timeFromNow: (instant: ConfigType, withSuffix = true) => local(instant).fromNow(!withSuffix),
+  /** Stands alone with its suffix, while the bare span belongs into a sentence. */
+  timeFromNow: (instant: ConfigType, withSuffix = true) =>
+    withSuffix ? capitalizeFirstLetter(local(instant).fromNow()) : local(instant).fromNow(true),
 
   /** Birthdays are calendar dates: no time zone ever moves them. */
   localizedBirthDate: (date: ConfigType) => dayjs.utc(date).format('LL'),

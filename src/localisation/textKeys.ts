@@ -1543,7 +1543,7 @@ export interface TextArguments {
   'PT_ON_DEMAND.MESSAGE.TITLE_2': None;
   'PT_ON_DEMAND.PRICE.BODY_2': None;
   'PT_ON_DEMAND.PRICE.TITLE': None;
-  'PROMO.DAYS_LEFT': None;
+  'PROMO.DAYS_LEFT': { daysLeft: number };
   'PROMO.ENJOYING_APP_QUESTION': None;
   'PROMO.JOIN_TREATED_PATIENTS': None;
   'PROMO.TITLE': None;

@@ -35,5 +35,6 @@ test.each(['en-US', 'sv-SE', 'fr-FR'])('a birthday in %s is read back as it was 
 test('dates speak Swedish, also about yesterday', async () => {
   await speak('sv-SE');
   expect(dates.localizedDateFormatDM('2024-05-03T12:00:00Z')).toBe('fredag 3 maj');
-  expect(dates.calendar(new Date(Date.now() - 86_400_000))).toMatch(/^i går \d\d:\d\d$/);
+  expect(dates.calendar(new Date(Date.now() - 86_400_000))).toMatch(/^I går \d\d:\d\d$/);
+  expect(dates.timeFromNow(new Date(Date.now() - 3 * 86_400_000))).toBe('För 3 dagar sedan');
 });

@@ -40,7 +40,7 @@ export function UsTrialCounter({ onTrialExpired, navigation }: { onTrialExpired:
       onPress={() => go(navigation, 'Payment')}
       style={({ pressed }) => [badge.body, badge.raised, urgent && badge.urgent, pressed && (urgent ? badge.urgentPressed : badge.pressed)]}
     >
-      <DaysBadgeContent urgent={urgent} label={`${daysLeft} ${translate('TRANSLATION.PROMO.DAYS_LEFT')}`} />
+      <DaysBadgeContent urgent={urgent} label={`${daysLeft} ${translate('TRANSLATION.PROMO.DAYS_LEFT', { daysLeft })}`} />
     </Pressable>
   );
 }

@@ -92,7 +92,7 @@ export default {
   'PT_ON_DEMAND.INFO.BULLET_1': 'Ask about your symptoms and health',
   'PT_ON_DEMAND.INFO.BULLET_2': 'Contact with licensed physiotherapist',
   'PT_ON_DEMAND.INFO.BULLET_3': 'Get recommendations and support',
-  'PROMO.DAYS_LEFT': 'Days left',
+  'PROMO.DAYS_LEFT': '{daysLeft, plural, one {Day left} other {Days left}}',
   'PROMO.ENJOYING_APP_QUESTION': 'Are you enjoying Korvana?',
   'PROMO.JOIN_TREATED_PATIENTS': 'Join more than 30,000 treated patients',
   'PROMO.TITLE': 'Get 50% off your first month',

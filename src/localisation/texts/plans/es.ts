@@ -125,7 +125,7 @@ export default {
   'PT_ON_DEMAND.MESSAGE.ENDED': 'El chat está cerrado. Escríbanos de nuevo cuando quiera reservar otra consulta.',
   'PT_ON_DEMAND.MESSAGE.STARTED': 'Hola, {name}. El chat está abierto y pronto recibirá una respuesta.',
   'PT_ON_DEMAND.PRICE.TITLE': 'Reservar una consulta',
-  'PROMO.DAYS_LEFT': 'días restantes',
+  'PROMO.DAYS_LEFT': '{daysLeft, plural, one {día restante} other {días restantes}}',
   'PROMO.ENJOYING_APP_QUESTION': '¿Le gusta Korvana?',
   'PROMO.JOIN_TREATED_PATIENTS': 'Ya hemos tratado a más de 30,000 pacientes',
   'PROMO.TITLE': '50% de descuento en su primer mes',

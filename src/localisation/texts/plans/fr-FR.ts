@@ -72,7 +72,7 @@ export default {
   'PT_ON_DEMAND.INFO.BULLET_1': 'Posez vos questions sur vos douleurs et votre santé',
   'PT_ON_DEMAND.INFO.BULLET_2': 'Parlez à un kinésithérapeute diplômé',
   'PT_ON_DEMAND.INFO.BULLET_3': 'Recevez des conseils et du soutien',
-  'PROMO.DAYS_LEFT': 'jours restants',
+  'PROMO.DAYS_LEFT': '{daysLeft, plural, one {jour restant} other {jours restants}}',
   'PROMO.ENJOYING_APP_QUESTION': 'Korvana vous plaît\u00a0?',
   'PROMO.JOIN_TREATED_PATIENTS': 'Plus de 30\u00a0000 patients déjà traités',
   'PROMO.TITLE': '50\u00a0% de remise sur votre premier mois',

@@ -153,7 +153,7 @@ export default {
   'PT_ON_DEMAND.MESSAGE.TITLE_2': 'Boka ett vårdsamtal på telefon med din fysioterapeut eller arbetsterapeut.',
   'PT_ON_DEMAND.PRICE.BODY_2': 'Ett telefonsamtal med en fysioterapeut',
   'PT_ON_DEMAND.PRICE.TITLE': 'Boka vårdsamtal',
-  'PROMO.DAYS_LEFT': 'dagar kvar',
+  'PROMO.DAYS_LEFT': '{daysLeft, plural, one {dag kvar} other {dagar kvar}}',
   'PROMO.ENJOYING_APP_QUESTION': 'Trivs du med Korvana?',
   'PROMO.JOIN_TREATED_PATIENTS': 'Fler än 30 000 patienter har fått behandling',
   'PROMO.TITLE': 'Få 50 % rabatt första månaden',
