@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
 
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -38,20 +37,13 @@ export function useCurrentWeekStats() {
 
 /** The library is fetched anew each time it opens: the plan may have added to it. */
 export function useActivityLibrary() {
-  const { api, escalateError } = useApi();
+  const { api } = useApi();
   const { id } = useUser();
   const { locale } = useAppConfig();
-  const library = useQuery({
+  return useQuery({
     queryKey: ['activityLibrary', id, locale],
     queryFn: () => getLibraryActivities(api, id, locale),
     gcTime: 0,
     retry: false,
   });
-  const { error } = library;
-
-  useEffect(() => {
-    if (error) escalateError(error, null);
-  }, [error, escalateError]);
-
-  return library;
 }

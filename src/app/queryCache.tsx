@@ -1,8 +1,10 @@
-import { focusManager, QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { useState, type ReactNode } from 'react';
+import { focusManager, QueryCache, QueryClient, QueryClientProvider, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
-import { WrappedError } from '@/core/errors';
+import { AsyncError, WrappedError } from '@/core/errors';
+import type { RootActions } from '@/core/root/actions';
+import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import { reportError } from '@/core/telemetry/trace';
 
 export class QueryCacheError extends WrappedError {
@@ -11,15 +13,26 @@ export class QueryCacheError extends WrappedError {
   }
 }
 
+/** What the server refuses to this sign-in or this version concerns the whole app, and trying again is no use. */
+const concernsWholeApp = (error: unknown) => error instanceof UnauthorizedError || error instanceof UpgradeRequiredError;
+
 const createQueryClient = () =>
   new QueryClient({
     queryCache: new QueryCache({
-      onError: (error, query) => reportError(new QueryCacheError(`Caught in global listener for query: ${query.queryHash}`, error)),
+      onError(error, query) {
+        if (concernsWholeApp(error)) return;
+        const message = `Caught in global listener for query: ${query.queryHash}`;
+        reportError(new QueryCacheError(message, error), error instanceof AsyncError ? 'warn' : 'error');
+      },
     }),
     // Else a button pressed offline would stay busy for ever and say nothing.
     defaultOptions: {
       // What failed for want of a connection comes once there is one.
-      queries: { networkMode: 'always', refetchOnReconnect: ({ state }) => state.status === 'error' },
+      queries: {
+        networkMode: 'always',
+        refetchOnReconnect: ({ state }) => state.status === 'error',
+        retry: (failures, error) => failures < 3 && !concernsWholeApp(error),
+      },
       mutations: { networkMode: 'always' },
     },
   });
@@ -33,4 +46,17 @@ focusManager.setEventListener(setFocused => {
 export function QueryCacheProvider({ children }: { children: ReactNode }) {
   const [client] = useState(createQueryClient);
   return <QueryClientProvider client={client}>{children}</QueryClientProvider>;
+}
+
+/** Tells the patient of a lost sign-in and of a needed update, whichever query meets them. */
+export function useEscalatedQueries(escalateError: RootActions['escalateError']) {
+  const client = useQueryClient();
+  useEffect(
+    () =>
+      client.getQueryCache().subscribe(event => {
+        if (event.type !== 'updated' || event.action.type !== 'error') return;
+        if (concernsWholeApp(event.action.error)) escalateError(event.action.error);
+      }),
+    [client, escalateError],
+  );
 }

@@ -1,5 +1,5 @@
 import { AsyncError } from '@/core/errors';
-import type { AppActions } from '@/core/root/actions';
+import type { AppActions, ErrorDialogParams } from '@/core/root/actions';
 import { RequestError, TimeoutError, UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 
 import { createRootActions } from './rootActions';
@@ -17,8 +17,10 @@ function escalate(error: unknown, params?: { translateHeader: typeof own } | nul
     authenticationLost: action('signed out'),
     fatalError: action('crash view'),
   } as unknown as AppActions;
-  const dispatch = (sent: unknown) =>
-    void led.push((sent as { payload: { params: { translateHeader: string } } }).payload.params.translateHeader);
+  const dispatch = (send: unknown) => {
+    const { payload } = (send as (state: object) => { payload: { params: ErrorDialogParams } })({ routes: [] });
+    led.push(payload.params.translateHeader);
+  };
   createRootActions({ dispatch }, appActions).escalateError(error, params);
   return led;
 }
@@ -29,7 +31,7 @@ test.each([
   ['no connection', new RequestError(), [offline], [own], []],
   ['a slow server', new TimeoutError(), [usual], [own], []],
   ['a failure that stays', new AsyncError('Refused', '', undefined, false), [usual], [usual], []],
-  ['a mistake of ours', new TypeError('undefined'), ['crash view'], ['crash view'], ['crash view']],
+  ['a mistake of ours', new TypeError('undefined'), ['crash view'], ['crash view'], []],
 ])('%s: shown, shown in own words, only reported', (_what, error, shown, ownWords, reported) => {
   expect(escalate(error)).toEqual(shown);
   expect(escalate(error, { translateHeader: own })).toEqual(ownWords);

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationContainerRef } from '@react-navigation/na
 import { useMemo } from 'react';
 
 import { AsyncError, isTransient, WrappedError } from '@/core/errors';
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { AppActions, ErrorDialogParams, RootActions } from '@/core/root/actions';
 import { useAppActions } from '@/core/root/contexts';
@@ -13,6 +13,8 @@ import { safeJSONStringify } from '@/core/telemetry/safeJSONStringify';
 import { reportError } from '@/core/telemetry/trace';
 import { hasUserCompletedSignup } from '@/core/user/rules';
 import type { User } from '@/core/user/user';
+
+import { useEscalatedQueries } from './queryCache';
 
 export class TransientAsyncError extends WrappedError {
   constructor(error: unknown) {
@@ -47,7 +49,7 @@ export function createRootActions(navigation: RootNavigation, appActions: AppAct
   function showError(error: unknown, texts: ErrorDialogParams, params: ErrorDialogParams | null | undefined) {
     if (params === null) return;
     const analyticsParams = { error: safeJSONStringify(redact(error)), ...params?.analyticsParams };
-    go(navigation, 'Error', { ...texts, ...params, analyticsParams });
+    push(navigation, 'Error', { ...texts, ...params, analyticsParams });
   }
 
   return {
@@ -65,7 +67,7 @@ export function createRootActions(navigation: RootNavigation, appActions: AppAct
       } else if (isTransient(error)) {
         reportError(new TransientAsyncError(error), 'warn');
         showError(error, error instanceof RequestError ? offlineTexts : defaultTexts, params);
-      } else if (error instanceof AsyncError) {
+      } else if (error instanceof AsyncError || params === null) {
         reportError(new UnhandledAsyncError(error), 'error');
         analytics.trackAppError(error, 'Generic');
         showError(error, defaultTexts, params === null ? null : undefined); // the caller's texts are not about this failure
@@ -79,5 +81,7 @@ export function createRootActions(navigation: RootNavigation, appActions: AppAct
 
 export function useRootActionsProvider(navigation: RootNavigation): RootActions {
   const appActions = useAppActions();
-  return useMemo(() => createRootActions(navigation, appActions), [navigation, appActions]);
+  const rootActions = useMemo(() => createRootActions(navigation, appActions), [navigation, appActions]);
+  useEscalatedQueries(rootActions.escalateError);
+  return rootActions;
 }

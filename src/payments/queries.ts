@@ -26,16 +26,13 @@ export const useSelfCareContext = (): SelfCare => none;
 
 /** The state of a US patient's free trial, asked for again whenever the patient's record changes. */
 export function useTrial() {
-  const { api, escalateError } = useApi();
+  const { api } = useApi();
   const user = useUser();
-  const { data, error, refetch } = useQuery({ queryKey: ['trial', user.id], queryFn: () => getTrial(api, user.id), retry: false });
+  const { data, refetch } = useQuery({ queryKey: ['trial', user.id], queryFn: () => getTrial(api, user.id), retry: false });
 
   useEffect(() => {
     void refetch({ cancelRefetch: false });
   }, [user, refetch]);
-  useEffect(() => {
-    if (error) escalateError(error, null);
-  }, [error, escalateError]);
 
   return data;
 }

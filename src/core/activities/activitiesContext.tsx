@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery, type Query } from '@tanstack/react-query';
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useMemo, type ReactNode } from 'react';
+import { useCallback, useMemo, type ReactNode } from 'react';
 
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
@@ -13,7 +13,8 @@ interface Activities {
   currentActivities: CurrentActivities | null;
   /** The latest fetch failed, and none is under way. With lists at hand the patient need not know. */
   fetchFailed: boolean;
-  fetchActivities(): Promise<void>;
+  /** Gives whether the lists are fresh then. A fetch that is under way gives way to the new one unless told otherwise. */
+  fetchActivities(options?: { cancelRefetch: boolean }): Promise<boolean>;
 }
 
 const ActivitiesContext = namedContext<Activities | null>('Activities', null);
@@ -27,13 +28,12 @@ const hasNone = ({ state }: Query<CurrentActivities>) => !state.data;
 
 /** Fetches the plan's current activities and shares them among Today, its header and My page. */
 export function ActivitiesContextProvider({ children }: { children: ReactNode }) {
-  const { api, escalateError } = useApi();
+  const { api } = useApi();
   const { id } = useUser();
   const { locale } = useAppConfig();
   const {
     data: currentActivities = null,
     isError: fetchFailed,
-    error,
     refetch,
   } = useQuery({
     queryKey: ['activities', id, locale],
@@ -45,13 +45,7 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
     refetchOnReconnect: hasNone,
   });
 
-  useEffect(() => {
-    if (error) escalateError(error, null);
-  }, [error, escalateError]);
-
-  const fetchActivities = useCallback(async () => {
-    await refetch();
-  }, [refetch]);
+  const fetchActivities = useCallback(async (options?: { cancelRefetch: boolean }) => !(await refetch(options)).isError, [refetch]);
   const value = useMemo(() => ({ currentActivities, fetchFailed, fetchActivities }), [currentActivities, fetchFailed, fetchActivities]);
   return <ActivitiesContext value={value}>{children}</ActivitiesContext>;
 }
