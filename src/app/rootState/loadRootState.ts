@@ -1,12 +1,12 @@
 import { getAppConfig, type AppConfig } from '@/core/config/appConfig';
 import { isSelectableMarket } from '@/core/config/markets';
-import { initializeRemoteConfig, loadRemoteConfig } from '@/core/config/remoteConfig';
+import { holdsValues, initializeRemoteConfig, loadRemoteConfig } from '@/core/config/remoteConfig';
 import { getStatusPageData } from '@/core/config/statusPage';
 import { AsyncError } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
 import { Status } from '@/core/root/status';
-import { configureApi } from '@/core/server/api';
+import { configureApi, type NetworkConfig } from '@/core/server/api';
 import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import { getStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -21,9 +21,10 @@ import type { RootStore } from './store';
 import { commonTraits } from './traits';
 import { forceUpdateNeeded, getVersionInformation } from './versions';
 
-async function getRemoteConfig({ dispatch, getState }: RootStore) {
+/** The values at hand. While there are none, each call tries again to fetch them. */
+export async function getRemoteConfig({ dispatch, getState }: RootStore) {
   const known = getState().remoteConfig;
-  if (known) return known;
+  if (holdsValues(known)) return known;
   const remoteConfig = await loadRemoteConfig();
   dispatch({ type: 'mergeState', remoteConfig });
   return remoteConfig;
@@ -42,6 +43,7 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
   if (status >= Status.NORMAL) return;
 
   let appConfig: AppConfig | undefined;
+  let networkConfig: NetworkConfig | null | undefined;
   try {
     if (status < Status.LOADING) await initializeRemoteConfig();
     dispatch({ type: 'setLoading' });
@@ -62,7 +64,7 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     const statusPageData = await statusPage;
     void getVersionInformation(store, appConfig.market);
 
-    const networkConfig = authHeaders ? getNetworkConfig(appConfig, authHeaders) : null;
+    networkConfig = authHeaders ? getNetworkConfig(appConfig, authHeaders) : null;
     const underMaintenance = statusPageData?.status === 'under_maintenance';
     const user = networkConfig && !underMaintenance ? await fetchUser(configureApi(networkConfig)) : null;
     if (!networkConfig) analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market: appConfig.market });
@@ -76,8 +78,8 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'mergeState', appConfig, networkConfig, user, statusPageData });
     await forceUpdateNeeded(store, appConfig);
   } catch (error) {
-    // With the configuration known, the alerts and screens that follow speak the patient's language.
-    if (appConfig) dispatch({ type: 'mergeState', appConfig });
+    // With the configuration known, the alerts and screens that follow speak the patient's language, and a lost sign-in is known.
+    if (appConfig) dispatch({ type: 'mergeState', appConfig, networkConfig });
     if (error instanceof UpgradeRequiredError) {
       actions.upgradeRequired();
     } else if (error instanceof UnauthorizedError) {

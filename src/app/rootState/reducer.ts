@@ -15,6 +15,10 @@ export type RootAction =
   | { type: 'setAuthenticationLost' }
   | ({ type: 'mergeState' } & MergeableState);
 
+/** Nothing but a restart leads on from these. */
+export const awaitsRestart = ({ status }: RootState) =>
+  status === Status.FATAL_ERROR || status === Status.AUTHENTICATION_LOST || status === Status.RESET;
+
 export const initialState: RootState = { status: Status.NONE };
 
 const isReady = ({ remoteConfig, appConfig, user, networkConfig }: RootState) =>
@@ -26,14 +30,14 @@ function merge(state: RootState, fields: MergeableState): RootState {
     updateTranslationLocale(fields.appConfig.locale);
     updateTimeLocale(fields.appConfig.locale);
   }
-  // Only a restart leaves the crash view, and a store look-up that answers late says nothing about whether the app is too old.
-  const names = Object.keys(fields);
-  if (state.status === Status.FATAL_ERROR || (names.length === 1 && names[0] === 'versionInformation')) return merged;
+  // The status page is read once the server has accepted this version. What else answers late says nothing about that.
+  if (awaitsRestart(state) || (state.status === Status.FORCE_UPDATE && !('statusPageData' in fields))) return merged;
   if (merged.statusPageData?.status === 'under_maintenance') return { ...merged, status: Status.UNDER_MAINTENANCE };
   return isReady(merged) ? { ...merged, status: Status.NORMAL } : merged;
 }
 
 export function reducer(state: RootState, action: RootAction): RootState {
+  if (awaitsRestart(state) && action.type !== 'mergeState' && action.type !== 'setFatalError') return state; // a restart may fail
   switch (action.type) {
     case 'setFatalError':
       return { ...state, status: Status.FATAL_ERROR };

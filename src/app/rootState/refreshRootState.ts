@@ -9,18 +9,18 @@ import { reportError } from '@/core/telemetry/trace';
 import { fetchUser } from '@/core/user/requests';
 
 import { TransientLoadError } from './errors';
+import { getRemoteConfig } from './loadRootState';
+import { awaitsRestart } from './reducer';
 import type { RootStore } from './store';
 import { commonTraits } from './traits';
 import { forceUpdateNeeded } from './versions';
-
-/** Only a restart leads on from these: a refresh would bring the old screens back before it. */
-const awaitsRestart = new Set([Status.FATAL_ERROR, Status.AUTHENTICATION_LOST, Status.RESET]);
 
 /** Brings the app up to date each time the patient returns to it. They may be in the middle of something: what fails is only reported. */
 export async function refreshRootState(store: RootStore, actions: AppActions) {
   const { dispatch } = store;
   const { appConfig, networkConfig, status, statusPageData: previous } = store.getState();
-  if (awaitsRestart.has(status)) return;
+  if (awaitsRestart(store.getState())) return;
+  if (appConfig) void getRemoteConfig(store); // for groups and shop, which an offline start leaves out
   try {
     if (appConfig && (await forceUpdateNeeded(store, appConfig))) return;
     const statusPageData = appConfig && (await getStatusPageData(appConfig.statusPage));

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useRemoteConfig } from '../root/contexts';
 import { useGetStorageValue, useUpdateStorageValue } from '../storage/hooks';
 import type { Market } from './markets';
@@ -52,10 +50,9 @@ const asRecord = (value: unknown): FlagValues =>
 /** A developer's choice on this device wins over the service's value, and that over the default. */
 export function useFeatureFlags() {
   const remoteConfig = useRemoteConfig();
-  const [remote] = useState(() => remoteValues(remoteConfig));
   const { data: overrides } = useGetStorageValue('feature_flags');
   const { mutate: updateOverrides } = useUpdateStorageValue('feature_flags');
-  const values: FlagValues = { ...defaults, ...remote, ...asRecord(overrides) };
+  const values: FlagValues = { ...defaults, ...remoteValues(remoteConfig), ...asRecord(overrides) };
 
   return {
     featureFlagKeys,

@@ -16,7 +16,7 @@ const keys = [
   'feature_flag_custom_treatment_enabled',
 ] as const;
 
-/** The values that the service holds for this app, as texts. They stay the same while the app runs. */
+/** The values that the service holds for this app, as texts. Once there are any, they stay the same while the app runs. */
 export type RemoteConfigValues = Partial<Record<(typeof keys)[number], string>>;
 
 export class RemoteConfigFetchError extends WrappedError {
@@ -30,6 +30,9 @@ export class RemoteConfigValueError extends WrappedError {
     super('RemoteConfigValueError', message, cause);
   }
 }
+
+/** After an offline start there are none. */
+export const holdsValues = (config: RemoteConfigValues | undefined): config is RemoteConfigValues => Object.keys(config ?? {}).length > 0;
 
 export const initializeRemoteConfig = () => remoteConfig.start();
 

@@ -37,16 +37,20 @@ export class StatusPageLoadError extends WrappedError {
   }
 }
 
+/** The start waits for it, and can do without. */
+const waitMs = 3000;
+
 /** How the service is doing. Nothing when its status page cannot be read: the app goes on without it. */
 export async function getStatusPageData({ pageId, componentId }: AppConfig['statusPage']): Promise<StatusPageData | undefined> {
+  const endsAt = Date.now() + waitMs;
   try {
-    const { components } = await read(pageId, 'components.json', componentsSchema);
+    const { components } = await read(pageId, 'components.json', componentsSchema, endsAt);
     const component = components.find(({ id }) => id === componentId);
     if (!component) throw new UnexpectedResponse(`status component not found ${componentId}`);
     const { status } = component;
     if (status === 'operational') return { incidents: [], status };
 
-    const { incidents } = await read(pageId, 'incidents/unresolved.json', incidentsSchema);
+    const { incidents } = await read(pageId, 'incidents/unresolved.json', incidentsSchema, endsAt);
     return { incidents: incidents.filter(incident => incident.components.some(({ id }) => id === componentId)), status };
   } catch (error) {
     if (!(error instanceof NetworkError)) throw error;
@@ -55,8 +59,9 @@ export async function getStatusPageData({ pageId, componentId }: AppConfig['stat
   }
 }
 
-function read<S extends z.ZodType>(pageId: string, file: string, schema: S) {
+function read<S extends z.ZodType>(pageId: string, file: string, schema: S, endsAt: number) {
   const host = localServer() ?? `https://${pageId}.status.korvana.example`;
-  const request = new HttpRequest(`${host}/api/v2/${file}`, { method: 'GET', headers: { Accept: 'application/json' } });
+  const headers = { Accept: 'application/json' };
+  const request = new HttpRequest(`${host}/api/v2/${file}`, { method: 'GET', headers, limitMs: endsAt - Date.now() });
   return request.send(answer => parseJSON(answer, schema, AssertStatus.OK));
 }

@@ -17,6 +17,8 @@ export interface HttpRequestOptions {
   method: HttpMethod;
   headers?: Record<string, string>;
   body?: string | FormData;
+  /** For what the app can do without: how long it waits. */
+  limitMs?: number;
 }
 
 export interface LogLine {
@@ -60,9 +62,8 @@ export class HttpRequest {
   }
 
   private exchange(): Promise<Answer> {
-    const { body, headers = {}, method } = this.options;
-    const limit = body === undefined || typeof body === 'string' ? answerWithinMs : uploadWithinMs;
-    return within(limit, async signal => {
+    const { body, headers = {}, method, limitMs = body instanceof FormData ? uploadWithinMs : answerWithinMs } = this.options;
+    return within(limitMs, async signal => {
       const response = await fetch(this.address, { method, headers, body, signal, credentials: 'omit' });
       const text = await response.text(); // a line that breaks halfway counts as not reached
       return { status: response.status, text: async () => text };

@@ -11,7 +11,7 @@ const isText = (entry: [string, unknown]): entry is [string, string] => typeof e
 export const remoteConfig: RemoteConfig = {
   async start() {},
   async fetchAndActivate() {
-    const fetched = Object.fromEntries(Object.entries((await askLocalServer('/stand-in/remote_config')) ?? {}).filter(isText));
+    const fetched = Object.fromEntries(Object.entries((await askLocalServer('/stand-in/remote_config', 3000)) ?? {}).filter(isText));
     const isNew = JSON.stringify(fetched) !== JSON.stringify(active);
     active = fetched;
     return isNew;
