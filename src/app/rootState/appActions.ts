@@ -51,14 +51,15 @@ export function createAppActions(store: RootStore): AppActions {
     }
   }
 
-  /** The texts come first: the merge switches the language at once. */
-  async function mergeConfig(appConfig: AppConfig) {
-    await loadTexts(appConfig.locale, { signedIn: Boolean(getState().user) });
-    dispatch({ type: 'mergeState', appConfig });
-  }
+  /** Waited for before a choice is stored and merged: the merge switches the language at once, and the next start begins with it. */
+  const wordsOf = ({ locale }: AppConfig) => loadTexts(locale, { signedIn: Boolean(getState().user) });
+
+  /** From then on a refused read has nothing more to tell: it was under way. */
+  let signInHasEnded = false;
 
   const reset = () =>
     void orFatal('actions.reset', async () => {
+      signInHasEnded = true;
       analytics.reset();
       await clearStorage();
       notifications.setBadge(0);
@@ -70,11 +71,12 @@ export function createAppActions(store: RootStore): AppActions {
       orFatal(
         'actions.changeMarket',
         async () => {
-          if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
+          const appConfig = await getAppConfig(market, { withStoredLocale: false });
+          await wordsOf(appConfig);
           await removeStorageValue('SELECTED_LOCALE');
-          const appConfig = await getAppConfig(market);
+          if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
           adoptConfig(appConfig);
-          await mergeConfig(appConfig);
+          dispatch({ type: 'mergeState', appConfig });
           analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market });
           await Optimizely.setUserAttributes({ market });
         },
@@ -85,9 +87,10 @@ export function createAppActions(store: RootStore): AppActions {
       orFatal(
         'actions.changeLocale',
         async () => {
+          const appConfig = { ...(await getAppConfig(getState().appConfig?.market)), locale };
+          await wordsOf(appConfig);
           await setStorageValue('SELECTED_LOCALE', locale);
-          const appConfig = await getAppConfig(getState().appConfig?.market);
-          await mergeConfig({ ...appConfig, locale });
+          dispatch({ type: 'mergeState', appConfig });
         },
         isTransient, // the words of the new language could not be fetched
       ),
@@ -106,6 +109,7 @@ export function createAppActions(store: RootStore): AppActions {
       }
       await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
       await setStorageValue('REFRESH_TOKEN', refreshToken);
+      if (market !== getState().appConfig?.market) await removeStorageValue('SELECTED_LOCALE'); // chosen for another country
       if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
 
       const appConfig = await getAppConfig(market);
@@ -120,8 +124,14 @@ export function createAppActions(store: RootStore): AppActions {
     },
 
     async logout(authApi, authHeaders) {
-      const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
-      if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
+      signInHasEnded = true;
+      try {
+        const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
+        if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
+      } catch (error) {
+        signInHasEnded = false;
+        throw error;
+      }
       reset();
     },
 
@@ -129,10 +139,15 @@ export function createAppActions(store: RootStore): AppActions {
 
     authenticationLost: () =>
       void orFatal('actions.authenticationLost', async () => {
-        const headers = await getStorageValue('AUTHENTICATION_HEADERS');
-        if (!headers) return;
-        await setStorageValue('AUTHENTICATION_LOST_UID', ownerOf(headers.Authorization));
-        await removeStorageValue('AUTHENTICATION_HEADERS');
+        if (signInHasEnded) return;
+        signInHasEnded = true;
+        const lost = getState().networkConfig?.authHeaders.Authorization;
+        const stored = await getStorageValue('AUTHENTICATION_HEADERS');
+        // In another tab of the browser somebody may have signed out since, or somebody else in.
+        if (lost && lost === stored?.Authorization) {
+          await setStorageValue('AUTHENTICATION_LOST_UID', ownerOf(lost));
+          await removeStorageValue('AUTHENTICATION_HEADERS');
+        }
         analytics.reset();
         dispatch({ type: 'setAuthenticationLost' });
       }),

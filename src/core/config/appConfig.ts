@@ -36,8 +36,11 @@ export interface AppConfig extends PublicNetworkConfig {
   invitationCode?: string;
 }
 
-/** Everything that depends on market, build and the developers' choices on this device. Read afresh at each call. */
-export async function getAppConfig(chosenMarket?: Market | null): Promise<AppConfig> {
+/**
+ * Everything that depends on market, build and the developers' choices on this device. Read afresh at each call. The stored
+ * language does not count for a market that is only being chosen.
+ */
+export async function getAppConfig(chosenMarket?: Market | null, { withStoredLocale = true } = {}): Promise<AppConfig> {
   const env = getEnv();
   const market = env.buildMarket ?? chosenMarket ?? 'SE';
   const place = `market ${market}/${env.isProduction ? 'PRODUCTION' : 'STAGE'}`;
@@ -51,7 +54,7 @@ export async function getAppConfig(chosenMarket?: Market | null): Promise<AppCon
     networkConfig,
     app_version: appVersion,
   });
-  const selectedLocale = await getStorageValue('SELECTED_LOCALE');
+  const selectedLocale = withStoredLocale ? await getStorageValue('SELECTED_LOCALE') : undefined;
 
   const { authentication, ...settings } = marketSettings(market, env.isProduction);
   const debugMethod = overrides.authMethod && authentication.find(({ method }) => method === overrides.authMethod);
