@@ -55,6 +55,14 @@ test('every message reads in every language, with none, one, two and five of wha
   expect(broken).toEqual([]);
 });
 
+test('apostrophes are curved, and no French question mark begins a line', () => {
+  const badlySet = tags.flatMap(tag => {
+    const fault = tag === 'fr-FR' ? /\w'\w| [?!;:»]|« / : /\w'\w/;
+    return Object.entries(tables[tag]).filter(([, text]) => fault.test(text));
+  });
+  expect(badlySet).toEqual([]);
+});
+
 test.each(['{name', 'a } b', '{n, plural, one {#}}', '{n, date, short}'])('refuses the broken message %s', text => {
   expect(() => readMessage(text)).toThrow();
 });

@@ -251,10 +251,10 @@ export default {
   'MEETING.END_TREATMENT_MESSAGE':
     'Your treatment has ended because you haven’t been active for a while. To start again, <a href="supportUrl">contact support</a>.',
   'MEETING.BOOKING': 'Appointment',
-  'MEETING.KICK_OFF': 'Kick-off call',
+  'MEETING.KICK_OFF': 'Kick-off Call',
   'MEETING.FOLLOW_UP': 'Follow-up call',
-  'MEETING.GENERAL': 'Extra call',
-  'MEETING.DISCHARGE_CALL': 'Closing call',
+  'MEETING.GENERAL': 'Supplementary call',
+  'MEETING.DISCHARGE_CALL': 'Discharge call',
   'MEETING.MEDIUM.VIDEO': 'Video call',
   'MEETING.MEDIUM.VOICE': 'Voice call',
   'MEETING.MESSAGE_BODY':
@@ -296,7 +296,7 @@ export default {
   'BOOK_APPOINTMENT.NO_TIMESLOTS_AVAILABLE_MESSAGE': 'Send your therapist a message instead, and you’ll find a time together.',
   'VIDEO_CALL.INCOMING_CALL': 'Incoming video call',
   'VIDEO_CALL.ANSWER': 'Answer',
-  'VIDEO_CALL.DECLINE': 'Decline',
+  'VIDEO_CALL.DECLINE': 'Reject',
   'VIDEO_CALL.MISSED': 'Missed call',
   'VIDEO_CALL.CALL_ENDED': 'Call ended',
   'VIDEO_CALL.CLOSE': 'Close',

@@ -289,7 +289,7 @@ export default {
   'GROUP_LEAVE_WHY.PLACEHOLDER': 'Votre raison (facultatif)',
 } satisfies Texts;
 
-/** Rows that French patients would otherwise read as blanks: a pause of the treatment and voice calls. */
+/** Rows that French patients would otherwise read as blanks: a pause of the treatment, voice calls and appointments. */
 export const added = {
   'PAUSED_TREATMENT.HEADER': 'En pause',
   'PAUSED_TREATMENT.NO_END_DATE':
@@ -305,4 +305,15 @@ export const added = {
   'UPCOMING_APPOINTMENT.SCREEN.PROFESSION': 'Avec',
   'MEETING.DISCHARGE_CALL': 'Appel de fin de traitement',
   SUBSTITUTE_REMOVED: 'Votre kinésithérapeute habituel vous accompagne à nouveau',
+  'UPCOMING_APPOINTMENT.SCREEN.LOCATION': 'Lieu',
+  'UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING': 'Modifier ou annuler',
+  'UPCOMING_APPOINTMENT.SCREEN.ADD_PAYMENT_DETAILS': 'Ajouter un moyen de paiement',
+  'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.TITLE': 'Moyen de paiement',
+  'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.CREDIT_CARD': 'Carte bancaire',
+  'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.ON_SITE': 'Paiement sur place',
+  'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.EXEMPTION_CARD': 'Carte d’exonération',
+  'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.NONE': 'Rien à payer',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE': 'Aucun rendez-vous prévu',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY': 'Envoyez un message à votre kinésithérapeute pour fixer un autre rendez-vous.',
+  'DROPIN.CARD.MESSAGES': 'Ouvrir les messages',
 } satisfies Texts;

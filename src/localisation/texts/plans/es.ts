@@ -164,7 +164,7 @@ export default {
   'SELFCARE.INTRO.ALERT_INFO':
     'Su tratamiento ha terminado. ¿Quiere seguir con los ejercicios? Lea sobre el autocuidado en la sección de abajo.',
   'SELFCARE.PACKAGE_PICK.MONTH_PRICE': '{price} SEK al mes',
-  'SELFCARE.PROMO.APPLIES_IN_MONTHS': 'Válido durante {promoCodeDurationInMonths} meses',
+  'SELFCARE.PROMO.APPLIES_IN_MONTHS': 'Válido durante {promoCodeDurationInMonths, plural, one {# mes} other {# meses}}',
   'SELFCARE.PROMO.BODY': '¿Tiene un código promocional, un código de invitación o una tarjeta de regalo? Escriba aquí el código.',
   'SELFCARE.PROMO.CHANGE_CODE': 'Cambiar código',
   'SELFCARE.PROMO.DISCOUNT': 'Descuento',
@@ -285,9 +285,12 @@ export default {
   'COVERAGE_ACTIVITY.TRIAL.TITLE': 'Empiece con una prueba gratuita de 7 días',
   'COVERAGE_ACTIVITY.TRIAL.USER_RATING': 'nos recomendaría',
   'COVERAGE_ACTIVITY.TRIAL.SUBTITLE': '50% de descuento el primer mes.',
-  'COVERAGE_ACTIVITY.TRIAL.BODY.INCORRECT_GROUPER': 'Su plan de salud no cubre este tratamiento, pero puede probarlo gratis.',
-  'COVERAGE_ACTIVITY.TRIAL.BODY.NOT_SUPPORTED': 'Su aseguradora no cubre este tratamiento por ahora, pero puede probarlo gratis.',
-  'COVERAGE_ACTIVITY.TRIAL.BODY.NO_HEALTH_PLAN': 'No necesita un seguro para probar el tratamiento gratis.',
+  'COVERAGE_ACTIVITY.TRIAL.BODY.INCORRECT_GROUPER':
+    '89 dólares al mes después de la prueba. Cancele cuando quiera.\n\nSu plan de salud no cubre este tratamiento, pero puede probarlo gratis.',
+  'COVERAGE_ACTIVITY.TRIAL.BODY.NOT_SUPPORTED':
+    '89 dólares al mes después de la prueba. Cancele cuando quiera.\n\nSu aseguradora no cubre este tratamiento por ahora, pero puede probarlo gratis.',
+  'COVERAGE_ACTIVITY.TRIAL.BODY.NO_HEALTH_PLAN':
+    '89 dólares al mes después de la prueba. Cancele cuando quiera.\n\nNo necesita un seguro para probar el tratamiento gratis.',
   'COVERAGE_ACTIVITY.TRIAL.ENDORSEMENT.0.NAME': 'Linda, paciente',
   'COVERAGE_ACTIVITY.TRIAL.ENDORSEMENT.1.NAME': 'Robert, paciente',
   'COVERAGE_ACTIVITY.TRIAL.ENDORSEMENT.2.NAME': 'María, paciente',

@@ -190,7 +190,7 @@ export default {
   'SELFCARE.FINISH_SELFCARE_MODAL.TITLE': 'Din behandling är pausad',
   'SELFCARE.INTRO.ALERT_INFO': 'Din behandling är slut. Vill du fortsätta träna? Läs om egenvård i avsnittet här nedanför.',
   'SELFCARE.PACKAGE_PICK.MONTH_PRICE': '{price} kr/månad',
-  'SELFCARE.PROMO.APPLIES_IN_MONTHS': 'Gäller i {promoCodeDurationInMonths} månader',
+  'SELFCARE.PROMO.APPLIES_IN_MONTHS': 'Gäller i {promoCodeDurationInMonths, plural, one {# månad} other {# månader}}',
   'SELFCARE.PROMO.BODY': 'Har du en rabattkod, en värvningskod eller ett presentkort? Skriv koden här.',
   'SELFCARE.PROMO.CHANGE_CODE': 'Byt kod',
   'SELFCARE.PROMO.DISCOUNT': 'Rabatt',

@@ -25,4 +25,5 @@ export default {
   'INPUT_PLACEHOLDER.DATE_HELPTEXT': 'For example 27/04/1960',
   'ONBOARDING.LOGOUT_DIALOG.TITLE': 'Do you want to sign out?',
   'ONBOARDING.LOGOUT_DIALOG.CONFIRM': 'Yes, sign out',
+  'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Please enter a valid postcode',
 } satisfies Texts;

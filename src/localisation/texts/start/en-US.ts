@@ -33,4 +33,5 @@ export default {
   'EXPIRED_SESSION.MESSAGE': 'Please sign in again to continue.',
   'ONBOARDING.LOGOUT_DIALOG.TITLE': 'Do you want to sign out?',
   'ONBOARDING.LOGOUT_DIALOG.CONFIRM': 'Yes, sign out',
+  'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Please enter a valid ZIP code',
 } satisfies Texts;

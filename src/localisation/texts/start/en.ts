@@ -384,7 +384,7 @@ export default {
   'INPUT_VALIDATOR.REQUIRED': 'Please fill in this field',
   'INPUT_VALIDATOR.INVALID_EMAIL': 'Please enter a valid email address',
   'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Please enter a valid postal code',
-  'INPUT_VALIDATOR.PHONE_NUMBER': 'Invalid phone number: use digits only',
+  'INPUT_VALIDATOR.PHONE_NUMBER': 'Invalid phone number',
   'INPUT_VALIDATOR.OUTSIDE_RANGE': 'Use at least 8 characters, and no more than 24',
   'INPUT_VALIDATOR.PREFERRED_NAME': 'Please enter the name you use',
   'INPUT_VALIDATOR.ALTERNATIVE': 'Please choose an answer',

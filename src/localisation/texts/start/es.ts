@@ -70,7 +70,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SPECIAL_OFFER': 'Una oferta especial para miembros de {name}',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MOST_POPULAR': 'Las más comunes',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL': 'Ver todas las aseguradoras',
-  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY': '{days} días gratis',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY': '{days, plural, one {# día} other {# días}} gratis',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_CREDIT_CARD': 'Sin tarjeta de crédito',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MONTH_THEREAFTER': 'Después, 89 dólares al mes',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_SURPRISES': 'Sin sorpresas. Cancele cuando quiera.',
@@ -83,7 +83,8 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_GREAT_NEWS': 'Buenas noticias',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_IN_NETWORK': 'Korvana está en la red de su seguro',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_CONGRATULATIONS': 'Felicidades',
-  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY_STARTED': 'Su prueba gratuita de {days} días ha empezado',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY_STARTED':
+    'Su prueba gratuita de {days, plural, one {# día} other {# días}} ha empezado',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.ALWAYS': 'Todo el tiempo',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.HOURLY': 'Cada hora',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.DAILY': 'Cada día',
@@ -378,7 +379,7 @@ export default {
   'INPUT_VALIDATOR.REQUIRED': 'Complete este campo',
   'INPUT_VALIDATOR.INVALID_EMAIL': 'Escriba un correo electrónico válido',
   'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Escriba un código postal válido',
-  'INPUT_VALIDATOR.PHONE_NUMBER': 'Número no válido: escriba solo dígitos',
+  'INPUT_VALIDATOR.PHONE_NUMBER': 'Número de teléfono no válido',
   'INPUT_VALIDATOR.OUTSIDE_RANGE': 'Use al menos 8 caracteres y no más de 24',
   'INPUT_VALIDATOR.PREFERRED_NAME': 'Escriba el nombre que usa',
   'INPUT_VALIDATOR.ALTERNATIVE': 'Elija una respuesta',
@@ -398,7 +399,7 @@ export default {
 /** Texts that this language needs although its first edition did without them. */
 export const added = {
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.DURATION':
-    '¿Desde cuándo {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}?',
+    '¿Desde cuándo {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la parte baja de la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.FREQUENCY_OF_PAIN': '¿Con qué frecuencia tiene dolor?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.SPECIFIC_JOINT_PAIN': '¿Cuánto le duele?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.RADIATING_PAIN':
@@ -410,10 +411,10 @@ export const added = {
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.REDUCED_SENSATION':
     '¿Tiene menos sensibilidad, o una sensación distinta, en los brazos o las piernas?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.REDUCED_SENSATION_ABDOMEN':
-    'Desde que {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}, ¿ha perdido sensibilidad en la ingle o le cuesta retener la orina o las heces?',
+    'Desde que {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la parte baja de la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}, ¿ha perdido sensibilidad en la ingle o le cuesta retener la orina o las heces?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.WEIGHT_LOSS': '¿Ha perdido peso últimamente sin saber por qué?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.SPECIFIC_JOINT_EXAMINED':
-    'En los últimos 3 meses, ¿le ha examinado{painJoint, select, hip { la cadera} knee { la rodilla} hand { la mano} lower_back { la zona lumbar} shoulder { el hombro} neck { el cuello} foot { el pie} lower_leg { la pierna} wrist { la muñeca} elbow { el codo} other {}} un fisioterapeuta u otro profesional de la salud?',
+    'En los últimos 3 meses, ¿le ha examinado{painJoint, select, hip { la cadera} knee { la rodilla} hand { la mano} lower_back { la zona lumbar} shoulder { el hombro} neck { el cuello} foot { el pie} lower_leg { la parte baja de la pierna} wrist { la muñeca} elbow { el codo} other {}} un fisioterapeuta u otro profesional de la salud?',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.LESS_MONTH': 'Menos de 1 mes',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.1_3_MONTH': 'De 1 a 3 meses',
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.3_6_MONTH': 'De 3 a 6 meses',

@@ -309,7 +309,7 @@ export default {
   'INPUT_VALIDATOR.REQUIRED': 'Remplissez ce champ',
   'INPUT_VALIDATOR.INVALID_EMAIL': 'Saisissez une adresse e-mail valide',
   'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Saisissez un code postal valide',
-  'INPUT_VALIDATOR.PHONE_NUMBER': 'Numéro incorrect\u00a0: chiffres uniquement',
+  'INPUT_VALIDATOR.PHONE_NUMBER': 'Numéro de téléphone incorrect',
   'INPUT_VALIDATOR.OUTSIDE_RANGE': 'Utilisez au moins 8 caractères, et 24 au plus',
   'INPUT_VALIDATOR.PREFERRED_NAME': 'Saisissez le nom que vous utilisez',
   'INPUT_VALIDATOR.ALTERNATIVE': 'Choisissez une réponse',

@@ -70,7 +70,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SPECIAL_OFFER': 'Ett erbjudande till dig som är försäkrad hos {name}',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MOST_POPULAR': 'Vanligast',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL': 'Visa alla försäkringsbolag',
-  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY': '{days} dagar gratis',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY': '{days, plural, one {# dag} other {# dagar}} gratis',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_CREDIT_CARD': 'Inget betalkort behövs',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MONTH_THEREAFTER': 'Därefter 89 dollar i månaden',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_SURPRISES': 'Inga överraskningar. Avsluta när du vill.',
@@ -83,7 +83,8 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_GREAT_NEWS': 'Goda nyheter',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_IN_NETWORK': 'Din försäkring gäller hos Korvana',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_CONGRATULATIONS': 'Grattis',
-  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY_STARTED': 'Din gratis provperiod på {days} dagar har börjat',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY_STARTED':
+    'Din gratis provperiod på {days, plural, one {# dag} other {# dagar}} har börjat',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.DURATION':
     'Hur länge har du haft ont{painJoint, select, hip { i höften} knee { i knät} hand { i handen} lower_back { i ländryggen} shoulder { i axeln} neck { i nacken} foot { i foten} lower_leg { i underbenet} wrist { i handleden} elbow { i armbågen} other {}}?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.FREQUENCY_OF_PAIN': 'Hur ofta har du ont?',
@@ -409,7 +410,7 @@ export default {
   'INPUT_VALIDATOR.REQUIRED': 'Fyll i det här fältet',
   'INPUT_VALIDATOR.INVALID_EMAIL': 'Fyll i en giltig e-postadress',
   'INPUT_VALIDATOR.INVALID_ZIP_CODE': 'Fyll i ett giltigt postnummer',
-  'INPUT_VALIDATOR.PHONE_NUMBER': 'Ogiltigt telefonnummer: skriv bara siffror',
+  'INPUT_VALIDATOR.PHONE_NUMBER': 'Ogiltigt telefonnummer',
   'INPUT_VALIDATOR.OUTSIDE_RANGE': 'Använd minst 8 och högst 24 tecken',
   'INPUT_VALIDATOR.PREFERRED_NAME': 'Fyll i namnet du använder',
   'INPUT_VALIDATOR.ALTERNATIVE': 'Välj ett svar',
