@@ -5,8 +5,8 @@ import type { PropsWithChildren } from 'react';
 import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import type { AppConfig } from '@/core/config/appConfig';
-import { RootActionsContext } from '@/core/root/actions';
-import { AppConfigContext, NetworkConfigContext, UserContext } from '@/core/root/contexts';
+import { RootActionsContext, type AppActions } from '@/core/root/actions';
+import { AppActionsContext, AppConfigContext, NetworkConfigContext, UserContext } from '@/core/root/contexts';
 import type { NetworkConfig } from '@/core/server/api';
 import type { User } from '@/core/user/user';
 
@@ -14,6 +14,7 @@ import { playServer } from '../../test/playServer';
 import { ActivityActionsProvider, type TopNavigation } from './ActivityActionsProvider';
 
 const rootActions = { escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() };
+const appActions = { refreshUser: async () => ({}) } as unknown as AppActions;
 
 /** The navigators as the provider sees them: the flow "Exercise" in front, and perhaps a dialog over it. */
 function signedIn(over: string[] = []) {
@@ -36,9 +37,11 @@ function signedIn(over: string[] = []) {
         <NetworkConfigContext value={network}>
           <UserContext value={user}>
             <RootActionsContext value={rootActions}>
-              <ActivitiesContextProvider>
-                <ActivityActionsProvider navigation={navigation as unknown as TopNavigation}>{children}</ActivityActionsProvider>
-              </ActivitiesContextProvider>
+              <AppActionsContext value={appActions}>
+                <ActivitiesContextProvider>
+                  <ActivityActionsProvider navigation={navigation as unknown as TopNavigation}>{children}</ActivityActionsProvider>
+                </ActivitiesContextProvider>
+              </AppActionsContext>
             </RootActionsContext>
           </UserContext>
         </NetworkConfigContext>
@@ -65,12 +68,14 @@ test('a finished flow gives way to the thanks, and its open question with it', a
   );
 });
 
-test('a completion that comes after the patient has left replaces nothing and fetches the lists', async () => {
+test('a completion that comes after the patient has left replaces nothing and fetches the lists until they come', async () => {
   const { server, navigation, actions } = signedIn();
   await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(1));
 
+  server.answer('GET activities/current', 500);
   act(() => actions().onActivityCompleted('exercise', 'ExerciseCompleted', undefined, 'an earlier flow'));
 
-  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2));
+  await waitFor(() => expect(actions().listNeedsReloading).toBe(true));
+  expect(server.received('GET activities/current')).toHaveLength(2);
   expect(navigation.dispatch).not.toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
 
-import { useActivities } from '@/core/activities/activitiesContext';
 import { ActivityActionsContext, type ActivityActions } from '@/core/activities/activityActions';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -11,6 +10,7 @@ import { useUser } from '@/core/user/useUser';
 import { openActivityFlow } from './openActivityFlow';
 import { feedbackFor } from './openRules';
 import { showActivityFeedback } from './showActivityFeedback';
+import { useRefreshToday } from './today/useRefreshToday';
 
 /** The handle of the main stack's "Top" route, which holds the stack of all signed-in screens. */
 export type TopNavigation = NavigationProp<ParamListBase>;
@@ -33,7 +33,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
   const appConfig = useAppConfig();
   const user = useUser();
   const { escalateError } = useApi();
-  const { fetchActivities } = useActivities();
+  const refreshToday = useRefreshToday();
   const [listNeedsReloading, setListNeedsReloading] = useState(false);
   const market = getUserMarket(user);
 
@@ -48,6 +48,11 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       }
     };
 
+    async function reloadToday() {
+      setListNeedsReloading(false); // at once: an activity that is opened meanwhile asks for the next reload
+      if (!(await refreshToday())) setListNeedsReloading(true);
+    }
+
     const own: Omit<ActivityActions, 'listNeedsReloading'> = {
       openActivity,
 
@@ -58,21 +63,19 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       },
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey) {
+        void reloadToday(); // beneath the thanks: when Today comes back, the card is done
         const { source, target } = frontOfTopStack(navigation);
-        if (routeKey !== source) {
-          void fetchActivities(); // the patient has gone elsewhere: that screen stays
-          return;
-        }
+        if (routeKey !== source) return; // the patient has gone elsewhere: that screen stays
         closeOpenDialog(navigation);
         const activityType = type === 'LEGACY_payment' ? 'attestation_form' : type;
         const popup = StackActions.replace('ConfirmationPopup', { analyticsScreenName, activityType, ...extras });
         navigation.dispatch({ ...popup, source, target });
       },
 
-      setListNeedsReloading,
+      reloadToday,
     };
     return own;
-  }, [appConfig, escalateError, fetchActivities, market, navigation]);
+  }, [appConfig, escalateError, market, navigation, refreshToday]);
   const value = useMemo(() => ({ ...actions, listNeedsReloading }), [actions, listNeedsReloading]);
 
   return <ActivityActionsContext value={value}>{children}</ActivityActionsContext>;

@@ -9,7 +9,7 @@ import type { Activity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useIsOffline } from '@/core/device/useIsOffline';
-import { go } from '@/core/navigation/go';
+import { go, push } from '@/core/navigation/go';
 import { BadgeManager } from '@/core/push/badgeManager';
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -56,7 +56,7 @@ export default function TodayScreen(props: TodayProps) {
   const { inviteAFriendShouldShow } = useSharing();
   const isOffline = useIsOffline();
   const isFocused = useIsFocused();
-  const isReloading = useTodayReload(navigation, isOffline);
+  useTodayReload(navigation, isOffline);
   const protocolWeek = useCurrentProtocolWeek();
   const { currentWeek, currentDay } = useCurrentWeekAndDay(protocolWeek.data);
   const { data: appointments } = useCurrentAppointments();
@@ -79,7 +79,9 @@ export default function TodayScreen(props: TodayProps) {
   const isEmpty = lists !== null && Object.values(lists).every(list => list.length === 0);
   const dayCompleted = lists !== null && isDayCompleted(lists);
   const isPaymentLocked = hasPaymentLock(getUserMarket(user), activities);
-  const lastOpen = lastUnlocked(activities, currentWeek, onboarding.weekZeroUnlocked);
+  // The order of the introduction week holds before the week itself is known.
+  const orderedWeek = protocolWeek.isPending && user.state === 'in_introduction' ? 0 : currentWeek;
+  const lastOpen = lastUnlocked(activities, orderedWeek, onboarding.weekZeroUnlocked);
   const primaryJoint = getUserPrimaryJoint(user);
   const hasEnded = user.state === 'treatment_ended';
   const cannotLoad = !lists && !hasEnded && (isOffline || fetchFailed);
@@ -94,7 +96,7 @@ export default function TodayScreen(props: TodayProps) {
     // The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today is not disturbed.
     if (!protocolWeek.isError || cannotLoad || !isFocused || weekFailureTold.current) return;
     weekFailureTold.current = true;
-    go(navigation, 'Error', {
+    push(navigation, 'Error', {
       translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
       translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
     });
@@ -174,7 +176,7 @@ export default function TodayScreen(props: TodayProps) {
       {cannotLoad ? (
         <ActivitiesOffline onRetry={retry} />
       ) : (
-        <LoadingView loading={(!lists && !hasEnded) || isReloading} message={waitingMessages}>
+        <LoadingView loading={!lists && !hasEnded} message={waitingMessages}>
           {content()}
         </LoadingView>
       )}

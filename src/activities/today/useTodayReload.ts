@@ -1,59 +1,40 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
-import { useAppActions } from '@/core/root/contexts';
-import { useApi } from '@/core/server/useApi';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 
 import type { TodayNavigation } from './navigation';
 
-/** Keeps the day fresh: when the app or the screen comes back into view, and on a press on the tab. Tells whether lists are on their way. */
-export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): boolean {
-  const { api } = useApi();
-  const { refreshUser } = useAppActions();
+/**
+ * Keeps the day fresh: when the app, the screen or the connection comes back, and on a press on the tab. The cards at hand stay
+ * in place and take presses meanwhile.
+ */
+export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): void {
   const { currentActivities, fetchActivities } = useActivities();
-  const { listNeedsReloading, setListNeedsReloading } = useActivityActions();
+  const { listNeedsReloading, reloadToday } = useActivityActions();
   const week = useCurrentProtocolWeek();
   const appointments = useCurrentAppointments();
-  const [isReloading, setReloading] = useState(false);
-
-  async function reloadActivities() {
-    setReloading(true);
-    await fetchActivities();
-    setReloading(false);
-  }
-
-  function refreshAllElse() {
-    refreshUser(api).catch(() => {}); // the record at hand stays
-    void week.refetch();
-    void appointments.refetch();
-    setListNeedsReloading(false);
-  }
 
   useAppState(isActive => {
     if (!isActive || !navigation.isFocused()) return;
     if (week.data) void week.refetch({ cancelRefetch: false });
     if (appointments.data) void appointments.refetch({ cancelRefetch: false });
-    if (currentActivities) void reloadActivities();
+    if (currentActivities) void fetchActivities({ cancelRefetch: false });
   });
 
-  const onFocus = useEffectEvent(() => {
-    if (isOffline || !listNeedsReloading) return;
-    refreshAllElse();
-    void reloadActivities();
+  const catchUp = useEffectEvent(() => {
+    if (!isOffline && listNeedsReloading && navigation.isFocused()) void reloadToday();
   });
+  useEffect(() => catchUp(), [isOffline]);
+
   const onTabPress = useEffectEvent(() => {
-    if (isOffline) return;
-    refreshAllElse();
-    void fetchActivities();
+    if (!isOffline) void reloadToday();
   });
   useEffect(() => {
-    const subscriptions = [navigation.addListener('focus', () => onFocus()), navigation.addListener('tabPress', () => onTabPress())];
+    const subscriptions = [navigation.addListener('focus', () => catchUp()), navigation.addListener('tabPress', () => onTabPress())];
     return () => subscriptions.forEach(unsubscribe => unsubscribe());
   }, [navigation]);
-
-  return isReloading;
 }

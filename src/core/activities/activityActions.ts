@@ -40,11 +40,13 @@ export interface ActivityActions {
   openActivity(activity: Activity, options?: Partial<ActivityItemOptions>): void;
   /**
    * Hands over to the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: when the patient
-   * has left the flow meanwhile, nothing is replaced and the lists are fetched again.
+   * has left the flow meanwhile, nothing is replaced. Today is reloaded at once in either case.
    */
   onActivityCompleted(type: CompletedType, analyticsScreenName: string, extras: CompletionExtras | undefined, routeKey: string): void;
+  /** An activity has been opened since Today was last reloaded, or the reload failed. */
   listNeedsReloading: boolean;
-  setListNeedsReloading(needed: boolean): void;
+  /** Fetches anew all that Today shows; what it shows stays meanwhile. */
+  reloadToday(): Promise<void>;
 }
 
 export const ActivityActionsContext = namedContext<ActivityActions | null>('ActivityActionsContext', null);
