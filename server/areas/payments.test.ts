@@ -43,7 +43,10 @@ test("the bank's consent pays an open invoice", async () => {
   const secret = data[0].payment_intent.client_secret;
   expect((await call(`GET /card/payment_intents/${secret}`)).body.bank_page).toContain('http://localhost/card/bank_page/');
   await call(`POST /card/bank_page/${secret}`, { accept: true });
-  expect((await call('GET /api/me')).body.data.patient_profile.stripe_subscription_status).toBe('active');
+  const status = async () => (await call('GET /api/me')).body.data.patient_profile.stripe_subscription_status;
+  expect(await status()).toBe('past_due'); // until the provider has told it
+  await call('PATCH /dev/settings', { webhook_delay_ms: 0 });
+  expect(await status()).toBe('active');
 });
 
 test('a change charges the saved card for the difference only', async () => {

@@ -181,11 +181,9 @@ export function payInvoice(account: Account, invoice: Invoice, newId: () => numb
   if (intent) intent.status = 'succeeded';
   const subscription = account.payments.subscriptions.find(one => one.id === invoice.subscription);
   if (!subscription || subscription.status === 'canceled') return;
-  const isFirst = subscription.status === 'incomplete';
   subscription.status = 'active';
-  // The service hears of a first payment only when the provider tells it.
-  if (isFirst) account.later.push({ since: Date.now(), happens: () => showActive(account, newId) });
-  else showActive(account, newId);
+  // The service hears of a payment only when the provider tells it.
+  account.later.push({ since: Date.now(), happens: () => showActive(account, newId) });
 }
 
 function succeed(account: Account, intent: Intent, newId: () => number) {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useAppActions } from '@/core/root/contexts';
@@ -54,19 +54,23 @@ async function findFailedPayment(api: Api) {
   };
 }
 
+const failedPaymentKey = ['failedPayment'];
+
 /**
- * A failed payment and the ways to repair it in place. It is looked up whenever the screen comes into view, and after a repair it
- * counts as unknown until then.
+ * A failed payment and the ways to repair it in place. It is looked up whenever the screen comes into view. Who has just paid is told
+ * nothing, although the patient's record speaks of a failure until the payment provider has told the service.
  */
 export function useFailedPayment() {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const [isUnknown, setUnknown] = useState(true);
   const [isRepairing, setRepairing] = useState(false);
+  const [isRepaired, setRepaired] = useState(false);
+  const queryClient = useQueryClient();
   const busy = useRef(false);
   const told = useRef(false);
   const { data, error, refetch } = useQuery({
-    queryKey: ['failedPayment'],
+    queryKey: failedPaymentKey,
     queryFn: () => findFailedPayment(api),
     gcTime: 0,
     retry: false,
@@ -106,7 +110,8 @@ export function useFailedPayment() {
     setRepairing(true);
     try {
       await step();
-      setUnknown(true);
+      queryClient.setQueryData(failedPaymentKey, null);
+      setRepaired(true);
       refreshUser(api).catch(() => {}); // paid all the same; the record follows with the next refresh
     } catch (failure) {
       if (failure instanceof HandleCardActionError) setUnknown(true);
@@ -118,7 +123,7 @@ export function useFailedPayment() {
   }
 
   return {
-    isUnknown,
+    isUnknown: isUnknown || (isRepaired && !data),
     isRepairing,
     failedPayment: data,
     verify: (clientSecret: string) => repair(() => clientHandleCardAction(clientSecret)),
