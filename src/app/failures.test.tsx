@@ -1,0 +1,46 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { clearStorage } from '@/core/storage/storage';
+
+import { openApp } from '../../test/openApp';
+import { playServer } from '../../test/playServer';
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(() => {
+  vi.restoreAllMocks();
+  return clearStorage();
+});
+
+/** The patient turns to another app, and comes back. */
+function leaveAndReturn() {
+  for (const state of ['hidden', 'visible'] as const) {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    fireEvent(document, new Event('visibilitychange'));
+  }
+}
+
+test.each([
+  [404, 'leaves what is being typed', () => screen.getByDisplayValue('stol')],
+  [426, 'leads to the update screen', () => screen.findByText('Dags att uppdatera appen')],
+])('%i for the account, when the patient comes back, %s', async (status, _what, findIt) => {
+  const server = playServer();
+  const patient = await openApp(server, 'today', 'ActivityLibrary');
+  await patient.type('Sök', 'stol');
+  const asked = server.received('GET /api/me').length;
+  server.answer('GET /api/me', status);
+  leaveAndReturn();
+  await waitFor(() => expect(server.received('GET /api/me').length).toBeGreaterThan(asked));
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  await findIt();
+});
+
+test('a read that finds the sign-in expired tells so, once', async () => {
+  const server = playServer();
+  await openApp(server, 'today', 'Home');
+  server.answer('GET appointments/current', 401);
+  leaveAndReturn();
+  await screen.findByText('Du har loggats ut');
+  expect(server.received('GET appointments/current').filter(({ status }) => status === 401)).toHaveLength(1);
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  expect(screen.getAllByText('Du har loggats ut')).toHaveLength(1);
+});
