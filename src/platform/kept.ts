@@ -1,20 +1,33 @@
-/** What a stand-in keeps between visits. Phones, and browsers that forbid storage, keep it until the app ends. */
+/** What the storage refuses: in browsers that block it or have filled it, and on phones, which have none. It lasts until the app ends. */
 const inMemory = new Map<string, string>();
-const fullName = (name: string) => `platform.${name}`;
 
-export function getKept(name: string): string | null {
-  try {
-    return localStorage.getItem(fullName(name)) ?? inMemory.get(name) ?? null;
-  } catch {
-    return inMemory.get(name) ?? null;
-  }
-}
+/** The browser's storage, for use where it may be missing. */
+export const forgivingStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
+  getItem(name) {
+    try {
+      return inMemory.get(name) ?? localStorage.getItem(name);
+    } catch {
+      return null;
+    }
+  },
+  setItem(name, value) {
+    try {
+      localStorage.setItem(name, value);
+      inMemory.delete(name);
+    } catch {
+      inMemory.set(name, value);
+    }
+  },
+  removeItem(name) {
+    inMemory.delete(name);
+    try {
+      localStorage.removeItem(name);
+    } catch {
+      // nothing is stored
+    }
+  },
+};
 
-export function keep(name: string, value: string): void {
-  inMemory.set(name, value);
-  try {
-    localStorage.setItem(fullName(name), value);
-  } catch {
-    // the copy in memory serves until the page is closed
-  }
-}
+/** What a stand-in keeps between visits. */
+export const getKept = (name: string) => forgivingStorage.getItem(`platform.${name}`);
+export const keep = (name: string, value: string) => forgivingStorage.setItem(`platform.${name}`, value);

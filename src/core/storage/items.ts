@@ -1,7 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { protectedStore } from '@/platform/protectedStore';
 import { storageDefinitions, type StorageKey } from './definitions';
+import { plainItems } from './plainItems';
 
 /** Never readable on the device, in reports or in breadcrumbs. */
 const secretKeys = ['AUTHENTICATION_HEADERS', 'REFRESH_TOKEN', 'PERSONAL_NUMBER'] as const satisfies StorageKey[];
@@ -22,7 +21,8 @@ function prepared(): Promise<void> {
 }
 
 async function prepare() {
-  const names = await AsyncStorage.getAllKeys();
+  const names = await plainItems.names();
+  if (!names) return; // nothing has outlived the last run here
   if (!names.includes(installationMark)) await forgetFormerInstallation(names);
   // All of them now: the refresh token is not read before the patient logs out.
   await Promise.allSettled(secretKeys.filter(key => names.includes(key)).map(readSecret));
@@ -35,45 +35,40 @@ async function prepare() {
 async function forgetFormerInstallation(names: readonly string[]) {
   const isNewInstallation = !names.some(name => Object.hasOwn(storageDefinitions, name));
   if (isNewInstallation) await Promise.all(secretKeys.map(key => protectedStore.remove(key)));
-  await AsyncStorage.setItem(installationMark, 'true');
+  await plainItems.set(installationMark, 'true');
 }
 
 /** The stored text; null or empty when there is none. */
 export async function readItem(key: StorageKey): Promise<string | null> {
   await prepared();
-  return isSecret(key) ? readSecret(key) : AsyncStorage.getItem(key);
+  return isSecret(key) ? readSecret(key) : plainItems.get(key);
 }
 
 async function readSecret(key: StorageKey): Promise<string | null> {
-  const [held, plain] = await Promise.all([protectedStore.get(key), AsyncStorage.getItem(key)]);
+  const [held, plain] = await Promise.all([protectedStore.get(key), plainItems.get(key)]);
   if (plain === null) return held;
   // Left in the clear by an older version: it moves over once, and never wins over a newer one.
   if (held === null) await protectedStore.set(key, plain);
-  await AsyncStorage.removeItem(key);
+  await plainItems.remove(key);
   return held ?? plain;
 }
 
 export async function writeItem(key: StorageKey, text: string) {
   await prepared();
-  if (!isSecret(key)) return AsyncStorage.setItem(key, text);
+  if (!isSecret(key)) return plainItems.set(key, text);
   await protectedStore.set(key, text);
-  await AsyncStorage.removeItem(key);
+  await plainItems.remove(key);
 }
 
 export async function removeItem(key: StorageKey) {
   await prepared();
-  if (!isSecret(key)) return AsyncStorage.removeItem(key);
-  await eachAttempted([protectedStore.remove(key), AsyncStorage.removeItem(key)]);
+  if (!isSecret(key)) return plainItems.remove(key);
+  // Each attempted, also when the other fails.
+  const [protectedPart] = await Promise.allSettled([protectedStore.remove(key), plainItems.remove(key)]);
+  if (protectedPart.status === 'rejected') throw protectedPart.reason;
 }
 
 /** For a secret that cannot be removed: empty text reads as no value. */
-export const blankSecret = (key: StorageKey) =>
-  eachAttempted([protectedStore.set(key, ''), AsyncStorage.removeItem(key).catch(() => AsyncStorage.setItem(key, ''))]);
+export const blankSecret = (key: StorageKey) => protectedStore.set(key, '');
 
-export const removeItems = (keys: StorageKey[]) => AsyncStorage.multiRemove(keys);
-
-/** Waits for all, also when one fails, and then fails with the first failure. */
-async function eachAttempted(steps: Promise<void>[]) {
-  const failed = (await Promise.allSettled(steps)).find(step => step.status === 'rejected');
-  if (failed) throw failed.reason;
-}
+export const removeItems = (keys: StorageKey[]) => plainItems.removeAll(keys);

@@ -1,3 +1,4 @@
+import { forgivingStorage } from '../kept';
 import { browserKey } from './browserKey';
 import { createMemoryStore } from './fake';
 import { createSealedStore } from './sealedStore';
@@ -10,7 +11,7 @@ let opened: Promise<ProtectedStore> | undefined;
 /** Plain http and some private windows can protect nothing: there the values end with the page. */
 async function open(): Promise<ProtectedStore> {
   try {
-    return createSealedStore(await browserKey(), localStorage);
+    return createSealedStore(await browserKey(), forgivingStorage);
   } catch {
     return createMemoryStore();
   }
