@@ -13,18 +13,20 @@ async function arrive(fragment: string) {
   });
 }
 
-test('a launch link waits for the side that serves it, and opens once', async () => {
+test('a link waits for the side that serves it, and opens once', async () => {
   history.replaceState(null, '', '/?product=3#/app/store');
   const signIn = renderHook(() => useUniversalLink('signIn'));
   await act(async () => {});
   expect(signIn.result.current).toBeUndefined();
+  await arrive('#/app/profile');
+  expect(signIn.result.current).toBeUndefined();
   signIn.unmount();
 
   const first = renderHook(() => useUniversalLink('signedIn'));
-  await waitFor(() => expect(first.result.current).toMatchObject({ name: 'Store', params: { product: '3' } }));
+  await waitFor(() => expect(first.result.current).toMatchObject({ name: 'Profile', params: { product: '3' } }));
   first.unmount();
-  expect(location.href).not.toContain('store');
-  expect(await links.launchLink()).toBeNull();
+  expect(location.href).not.toContain('profile');
+  expect(await links.newestLink()).toBeNull();
 
   const next = renderHook(() => useUniversalLink('signedIn'));
   await act(async () => {});

@@ -6,7 +6,7 @@ import { reportError } from '../telemetry/trace';
 import { resolveUniversalLink, UniversalLinkScreens } from './universalLinks';
 import type { UniversalLink } from './universalLinks';
 
-/** Each side opens only its own links and leaves the launch link of the other where it is. */
+/** Each side opens only its own links and leaves those of the other where they are. */
 const serves = {
   signIn: (link: UniversalLink) => link.name === UniversalLinkScreens.EMAIL,
   signedIn: (link: UniversalLink) => link.name !== UniversalLinkScreens.EMAIL,
@@ -22,7 +22,7 @@ function resolve(address: string): UniversalLink | undefined | 'unreadable' {
 }
 
 /**
- * The link to open now: the one that started the app, then each that arrives while it runs. Every link is a new record, so act
+ * The link to open now: the newest that no side has taken yet, then each that arrives. Every link is a new record, so act
  * on each change. A link that is taken is forgotten, else it would open again with the next patient or the next screen.
  */
 export function useUniversalLink(side: keyof typeof serves): UniversalLink | undefined {
@@ -35,7 +35,7 @@ export function useUniversalLink(side: keyof typeof serves): UniversalLink | und
       const link = resolve(address);
       if (link === 'unreadable') return;
       const ours = link && serves[side](link) ? link : undefined;
-      if (ours) links.forgetLaunchLink();
+      if (ours) links.forgetNewestLink();
       setCurrent(ours);
     };
     const unsubscribe = links.onLink(address => {
@@ -43,7 +43,7 @@ export function useUniversalLink(side: keyof typeof serves): UniversalLink | und
       superseded = true;
       open(address);
     });
-    links.launchLink().then(
+    links.newestLink().then(
       address => {
         if (address?.trim() && !superseded) open(address);
       },

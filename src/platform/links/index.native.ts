@@ -1,5 +1,6 @@
 import { addEventListener, canOpenURL, clearInitialURL, getLinkingURL, openSettings, openURL } from 'expo-linking';
 
+import { createListeners } from '../listeners';
 import { checkMayOpen } from './allowed';
 import type { Links } from './types';
 
@@ -7,8 +8,15 @@ import type { Links } from './types';
 const isCardReturn = (address: string) => /^[a-z][a-z\d+.-]*:\/\/stripe-redirect\b/i.test(address);
 
 // The package's own register: the toolkit's would give the old link again after every restart, also to the next patient.
-let launch = getLinkingURL();
-if (launch && isCardReturn(launch)) launch = null;
+let newest = getLinkingURL();
+if (newest && isCardReturn(newest)) newest = null;
+
+const arrivals = createListeners<string>();
+addEventListener('url', ({ url }) => {
+  if (isCardReturn(url)) return;
+  newest = url;
+  arrivals.tell(url);
+});
 
 export const links: Links = {
   async canOpen(address) {
@@ -23,15 +31,10 @@ export const links: Links = {
     await openURL(address);
   },
   openSettings,
-  launchLink: async () => launch,
-  forgetLaunchLink() {
-    launch = null;
+  newestLink: async () => newest,
+  forgetNewestLink() {
+    newest = null;
     clearInitialURL();
   },
-  onLink(listener) {
-    const subscription = addEventListener('url', ({ url }) => {
-      if (!isCardReturn(url)) listener(url);
-    });
-    return () => subscription.remove();
-  },
+  onLink: arrivals.add,
 };

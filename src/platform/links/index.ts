@@ -9,10 +9,15 @@ export type { Links } from './types';
 
 const arrivals = createListeners<string>();
 const handedOut: string[] = [];
-let launch: string | null | undefined;
+let newest: string | null | undefined;
 let following = false;
 
-steerable('links', { arrive: arrivals.tell, opened: () => [...handedOut] });
+function arrive(address: string) {
+  newest = address;
+  arrivals.tell(address);
+}
+
+steerable('links', { arrive, opened: () => [...handedOut] });
 
 const ownSchemes = ['http', 'https', 'mailto', 'tel'];
 const isSteered = (scheme: string | null) => scheme !== null && (preset('links')?.canOpen?.includes(scheme) ?? false);
@@ -20,7 +25,7 @@ const isSteered = (scheme: string | null) => scheme !== null && (preset('links')
 function follow() {
   if (following) return;
   following = true;
-  window.addEventListener('hashchange', () => arrivals.tell(location.href));
+  window.addEventListener('hashchange', () => arrive(location.href));
 }
 
 /** An address without path, query and fragment is an ordinary start, as a tap on a phone's icon. */
@@ -43,12 +48,12 @@ export const links: Links = {
   async openSettings() {
     showSettingsWindow();
   },
-  async launchLink() {
-    if (launch === undefined) launch = addressAtLoad();
-    return launch;
+  async newestLink() {
+    if (newest === undefined) newest = addressAtLoad();
+    return newest;
   },
-  forgetLaunchLink() {
-    launch = null;
+  forgetNewestLink() {
+    newest = null;
     if (location.search || location.hash) history.replaceState(history.state, '', location.pathname);
   },
   onLink(listener) {

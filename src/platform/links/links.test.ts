@@ -38,9 +38,9 @@ test('BankID counts as there only on a device that has it', async () => {
 
 test('the launch link stays the same until it is forgotten, and then leaves the address bar too', async () => {
   history.replaceState(null, '', '/invite?code=abc#now');
-  expect(await links.launchLink()).toContain('/invite?code=abc#now');
-  expect(await links.launchLink()).toContain('/invite?code=abc#now');
-  links.forgetLaunchLink();
-  expect(await links.launchLink()).toBeNull();
+  expect(await links.newestLink()).toContain('/invite?code=abc#now');
+  expect(await links.newestLink()).toContain('/invite?code=abc#now');
+  links.forgetNewestLink();
+  expect(await links.newestLink()).toBeNull();
   expect(location.href).not.toContain('code');
 });

@@ -7,9 +7,9 @@ export interface Links {
   open(address: string): Promise<void>;
   /** The app's page in the system settings. */
   openSettings(): Promise<void>;
-  /** The link that started the app; the same answer until it is forgotten. */
-  launchLink(): Promise<string | null>;
-  forgetLaunchLink(): void;
+  /** The newest link: the one that started the app, or one that has arrived since. The same answer until it is forgotten. */
+  newestLink(): Promise<string | null>;
+  forgetNewestLink(): void;
   /** Links that arrive while the app runs. */
   onLink(listener: (address: string) => void): Unsubscribe;
 }
