@@ -10,7 +10,7 @@ import { Body } from '../typography/Body';
 import { H3 } from '../typography/H3';
 import { OfflinePicture } from './OfflinePicture';
 
-/** Starting anew without a connection would leave a browser with its own error page. */
+/** Without a connection a browser would start anew later, when the patient may be in the middle of something. */
 async function startAnew() {
   if (await network.reachable()) await updates.restart();
 }
