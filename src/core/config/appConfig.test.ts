@@ -57,6 +57,8 @@ test("developers' choices count in their builds only", async () => {
   expect(await getAppConfig()).toMatchObject({ api_root: 'https://own.example', auth: { method: 'email' } });
   build({ API_ROOT: 'https://own.example', DEBUG_INFO: 'true' });
   expect(await getAppConfig()).toMatchObject({ ...roots, auth: { method: 'bankid' } });
+  build({ API_ROOT: 'https://own.example', DEBUG_INFO: 'true', PRODUCTION: 'true' });
+  expect(await getAppConfig()).toMatchObject({ api_root: 'https://own.example' });
 });
 
 test.each([

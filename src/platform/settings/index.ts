@@ -8,8 +8,12 @@ declare global {
   var platformSettings: Partial<Record<SettingName, string>> | undefined;
 }
 
-/** Reads afresh at each call. `undefined` means "not set", which differs from the empty text. */
+/**
+ * Reads afresh at each call. `undefined` means "not set", which differs from the empty text. What is for developers is never set in
+ * a build for patients.
+ */
 export function setting(name: SettingName): string | undefined {
+  if (name === 'DEBUG_INFO' && setting('PRODUCTION')) return undefined;
   const value = globalThis.platformSettings?.[name] ?? manifest().extra?.[name];
   return typeof value === 'string' ? value : undefined;
 }
