@@ -1,0 +1,93 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { formatAnswers } from '@/core/health-questions/formatAnswers';
+import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
+import { getQuestion } from '@/core/health-questions/questionRepository';
+import type { HealthQuestionData } from '@/core/health-questions/questions';
+import { Tag } from '@/core/health-questions/tag';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { LoadingView } from '@/design-system/content/LoadingView';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { Colors } from '@/design-system/tokens/colors';
+
+import { HealthQuestion } from './HealthQuestion';
+import { HeaderHeight } from './parts/headerHeight';
+import type { HealthQuestionParams, HealthQuestionsScreenProps } from './routes';
+
+type Routes = Record<string, HealthQuestionParams>;
+
+/** One question of the intake on a page of its own, so that going back finds each as it was left. */
+export default function HealthQuestionsScreen({ onAnswered }: HealthQuestionsScreenProps) {
+  const { questionTag = Tag.SEEK_HELP_FOR } = useRoute<RouteProp<Routes>>().params ?? {};
+  const { repository } = useHealthQuestionsContext();
+
+  return (
+    <SafeAreaView testID="healthQuestions" style={styles.page}>
+      <View style={styles.belowHeader}>
+        {repository ? <Question data={getQuestion(repository, questionTag)} onAnswered={onAnswered} /> : <LoadQuestions />}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+/** The flows load the questions before they open the first; a page opened otherwise does it itself. */
+function LoadQuestions() {
+  const { loadRepository } = useHealthQuestionsContext();
+  const questions = useQuery({ queryKey: ['health-questions'], gcTime: 0, queryFn: () => loadRepository(false).then(() => true) });
+  return questions.isError ? <LoadFailed onRetry={questions.refetch} /> : <ActivityIndicator size="large" />;
+}
+
+function Question({ data, onAnswered }: HealthQuestionsScreenProps & { data: HealthQuestionData }) {
+  const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
+  const { name } = useRoute();
+  const { setProgress, setTag } = useHealthQuestionsContext();
+  const appConfig = useAppConfig();
+  const { escalateError } = useApi();
+  const [isSending, setIsSending] = useState(false);
+  const sending = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      setProgress(data.percentageDone);
+      setTag(data.tag);
+    }, [data, setProgress, setTag]),
+  );
+
+  async function send() {
+    if (sending.current) return;
+    sending.current = true;
+    setIsSending(true);
+    try {
+      await onAnswered(formatAnswers(appConfig));
+    } catch (error) {
+      escalateError(error); // stays here with every answer kept
+    }
+    sending.current = false;
+    setIsSending(false);
+  }
+
+  async function goOn() {
+    if (!navigation.isFocused()) return; // the patient has gone back meanwhile
+    const next = data.next();
+    if (next === Tag.STOP) return send();
+    navigation.push(name, { questionTag: next, analyticsParams: { questionName: Tag[next] } });
+  }
+
+  return (
+    <LoadingView loading={isSending}>
+      <HealthQuestion data={data} onNext={goOn} />
+    </LoadingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  belowHeader: { flex: 1, paddingTop: HeaderHeight },
+});

@@ -1,0 +1,19 @@
+import type { HealthQuestionAnswers } from '@/core/health-questions/formatAnswers';
+import type { Tag } from '@/core/health-questions/tag';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
+
+export { HealthQuestionsLayout } from './HealthQuestionsLayout';
+
+/** What the route of a question takes, whatever its name. Without a tag it shows the first question, the choice of the joint. */
+export type HealthQuestionParams = { questionTag?: Tag; analyticsParams?: { questionName: string } } | undefined;
+
+export interface HealthQuestionsScreenProps {
+  /** Takes the answers after the last question and leads on. When it fails, the patient is told and may go on again. */
+  onAnswered: (answers: HealthQuestionAnswers) => Promise<unknown>;
+}
+
+/**
+ * One question of the intake. The stack that shows it stands within a `HealthQuestionsContext` and a `HealthQuestionsLayout`, and
+ * gives its route no header; the next question is the same route once more, on top of this one.
+ */
+export const HealthQuestionsScreen = lazyScreen<HealthQuestionsScreenProps>(() => import('./HealthQuestionsScreen'));
