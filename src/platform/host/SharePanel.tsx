@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { clipboard } from '../clipboard';
 import { WindowButton, WindowFrame, windowText } from './WindowFrame';
 import { closeWindow, type HostWindow } from './windows';
 import { hostWords } from './words';
@@ -17,7 +18,7 @@ export function SharePanel({ window }: { window: Extract<HostWindow, { kind: 'sh
 
   async function copy() {
     try {
-      await navigator.clipboard.writeText(window.text);
+      await clipboard.copy(window.text);
       close(true);
     } catch {
       setCopyFailed(true);
