@@ -14,10 +14,15 @@ export interface AnswerOption<Value extends FormAnswer = FormAnswer> {
   value: Value;
 }
 
+/** What finds a question's answer. */
+type Question = Pick<FormQuestion, 'name' | 'group'>;
+/** What recording an answer needs to know of its question. */
+export type AnsweredQuestion = Pick<FormQuestion, 'name' | 'group' | 'linked'>;
+
 /** Follow-up questions, and the answer that opens them: a value, or a test on the answer. */
 export interface LinkedArm {
   value: FormAnswer | ((answer: FormAnswer) => boolean);
-  selections: readonly FormQuestion[];
+  selections: readonly Question[];
 }
 
 export interface FormQuestion {
@@ -42,7 +47,6 @@ export interface QuestionForm {
 
 export const emptyForm: QuestionForm = { dirty: [], selections: {} };
 
-type Question = Pick<FormQuestion, 'name' | 'group'>;
 export type RemoveAnswer = (name: string, group?: string) => void;
 
 const isGroup = (held: FormAnswer | GroupAnswers): held is GroupAnswers =>
@@ -91,7 +95,7 @@ const showNext = (form: QuestionForm, question: Question) => form.dirty.includes
 const armHolds = ({ value }: LinkedArm, answer: FormAnswer) => (typeof value === 'function' ? value(answer) : value === answer);
 
 /** Whether the question's answer opens the follow-ups of the arm. A test needs an answer to work on: 0 counts as none. */
-function showLinked(form: QuestionForm, question: FormQuestion, arm: LinkedArm): boolean {
+function showLinked(form: QuestionForm, question: Question, arm: LinkedArm): boolean {
   const answer = findSelectedOnly(form, question);
   return (typeof arm.value !== 'function' || Boolean(answer)) && armHolds(arm, answer);
 }
@@ -100,7 +104,7 @@ function showLinked(form: QuestionForm, question: FormQuestion, arm: LinkedArm):
  * Removes the answers of all follow-ups that the new value does not open. Here a test also judges an emptied number field
  * (not-a-number), so that the follow-ups keep their answers while the patient types another number.
  */
-function cleanupLinked(question: FormQuestion, value: FormAnswer, remove: RemoveAnswer): void {
+function cleanupLinked(question: AnsweredQuestion, value: FormAnswer, remove: RemoveAnswer): void {
   for (const arm of Object.values(question.linked ?? {})) {
     if (armHolds(arm, value)) continue;
     for (const followUp of arm.selections) remove(followUp.name, followUp.group);
@@ -108,7 +112,7 @@ function cleanupLinked(question: FormQuestion, value: FormAnswer, remove: Remove
 }
 
 /** The form with an answer recorded, and without the answers of follow-ups that it closes. */
-export function recordAnswer({ dirty, selections }: QuestionForm, question: FormQuestion, value: FormAnswer): QuestionForm {
+export function recordAnswer({ dirty, selections }: QuestionForm, question: AnsweredQuestion, value: FormAnswer): QuestionForm {
   let answers = storeAnswer(selections, question.name, value, question.group);
   cleanupLinked(question, value, (name, group) => {
     answers = removeAnswer(answers, name, group);

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 
 import { emptyForm, recordAnswer, removeAnswer, storeAnswer } from './questionForm';
-import type { FormAnswer, FormQuestion } from './questionForm';
+import type { AnsweredQuestion, FormAnswer } from './questionForm';
 
 /**
  * A state whose changes build on the latest value at once, not when the screen is next drawn: two in one event both count, and
@@ -32,7 +32,7 @@ export function useSelectionForm() {
 export function useQuestionForm() {
   const [form, change] = useLatestState(emptyForm);
   const updateForm = useCallback(
-    (question: FormQuestion, value: FormAnswer) => change(current => recordAnswer(current, question, value)),
+    (question: AnsweredQuestion, value: FormAnswer) => change(current => recordAnswer(current, question, value)),
     [change],
   );
   const clearForm = useCallback(() => change(() => emptyForm), [change]);

@@ -32,7 +32,7 @@ test.each([
 test('conversions', () => {
   expect(containsUrl('Walk 1.5 km')).toEqual(['1.5']);
   expect(containsUrl('Walk far')).toBeNull();
-  expect([0, false, 'a', null, undefined, {}, []].map(valueAsString)).toEqual(['0', 'false', 'a', '', '', '', '']);
+  expect([0, false, 'a', Number.NaN, null, undefined, {}, []].map(valueAsString)).toEqual(['0', 'false', 'a', '', '', '', '', '']);
   expect(['anna  ek', ' x', 'a b c', '', undefined].map(getInitials)).toEqual(['AE', 'X', 'ABC', '', '']);
   expect(['12 km', '  7', 'km', 12].map(stringToNumber)).toEqual([12, 7, Number.NaN, 0]);
   expect(alphaNumerical('../Knee-brace 2?a=b/..')).toBe('Knee-brace 2ab');

@@ -12,7 +12,8 @@ export function formatStringWithHyphen(text: string): string {
 /** A stored answer as the text that an input shows; what no input can show becomes the empty text. */
 export function valueAsString(value: unknown): string {
   if (typeof value === 'string') return value;
-  return typeof value === 'number' || typeof value === 'boolean' ? String(value) : '';
+  const isShowable = typeof value === 'number' ? !Number.isNaN(value) : typeof value === 'boolean';
+  return isShowable ? String(value) : '';
 }
 
 export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,0 +1,56 @@
+import type { AnswerOption, FormAnswer, FormQuestion } from '@/core/questions/questionForm';
+import type { ValidatorRule } from '@/core/validation/rules';
+import type { TranslationKey } from '@/localisation/textKeys';
+
+/** What the conditions of a table may ask, by the names of its questions. */
+export interface Given {
+  /** Answered at least once in this report. Nothing takes that back, not even the removal of the answer. */
+  answered: (name: string) => boolean;
+  /** The present answer. */
+  answer: (name: string) => FormAnswer;
+}
+
+type Options = readonly AnswerOption<string>[];
+
+/** How a question is answered, and what is stored. */
+type Input =
+  /** One of a few: its value. Chosen again it changes nothing, unless `clearsAgain`. */
+  | { input: 'radio'; options: Options; sideBySide?: boolean; clearsAgain?: boolean }
+  /** Any number of them: their values in the order ticked. */
+  | { input: 'boxes'; options: Options; redBoxes?: boolean }
+  /** 0 to 10: the number. */
+  | { input: 'scale'; min: TranslationKey; max: TranslationKey; redTextLeft?: boolean }
+  /** A typed number. The rules judge the text; the number that it begins with is stored. */
+  | { input: 'number'; rules: readonly ValidatorRule[]; maxLength: number; nextWhileWrong?: boolean }
+  /** Free text, as typed. It may stay empty unless rules say otherwise. */
+  | { input: 'text'; rules?: readonly ValidatorRule[] }
+  | { input: 'painLocations'; offersNone?: boolean }
+  | { input: 'fingerJoints' };
+
+/**
+ * A question of a report. Its `linked` arms only say whose answers go when this one changes: an input that holds its own text or
+ * ticks (boxes, number, text, locations) must be hidden by the same change.
+ */
+export type Row = Omit<FormQuestion, 'options'> &
+  Input & {
+    /** Without a condition: once the row before has been answered. */
+    shows?: (given: Given) => boolean;
+    /** Stands in the card of the row before, and only while that card shows; below a line if it has a label. */
+    continuesCard?: boolean;
+    /** Shows what is missing or wrong once the patient has been warned: beside the question, or with a red card, too. */
+    marks?: 'question' | 'card';
+    /** Offers Next from this answer on, also while others are missing; a press then brings the warning. */
+    endsStep?: boolean | ((answer: FormAnswer) => boolean);
+
+    /** What stands above the question, in this order; every text may use the label's arguments. */
+    introduction?: TranslationKey;
+    title?: TranslationKey;
+    markup?: TranslationKey;
+    subtitle?: TranslationKey;
+    /** The question itself, where the label explains it. */
+    heading?: TranslationKey;
+    /** Below the label. */
+    details?: TranslationKey;
+    /** Ends with the notice of rights of the EQ-5D. */
+    notice?: boolean;
+  };
