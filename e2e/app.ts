@@ -24,11 +24,11 @@ const freePort = () =>
     });
   });
 
-/** A local server of its own, with a finished build of the app for one market. */
+/** A local server of its own, with a finished build of the app for one market: dist/web, or the one in WEB_ROOT. */
 async function startServer(settings: Record<string, string>) {
   const port = await freePort();
   const url = `http://localhost:${port}`;
-  const env = { ...process.env, ...settings, PORT: String(port), AUTH_PORT: '0', WEB_ROOT: 'dist/web' };
+  const env = { WEB_ROOT: 'dist/web', ...process.env, ...settings, PORT: String(port), AUTH_PORT: '0' };
   const child = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'ignore', 'inherit'] });
   const answers = () =>
     fetch(`${url}/dev/patients`).then(
@@ -120,20 +120,19 @@ export { expect };
 /** A seeded patient types their address and password on the first page. */
 export async function signIn(page: Page, patient: string, password: string) {
   await page.getByRole('button', { name: 'Logga in' }).click();
-  await page.getByLabel('E-postadress').fill(`${patient}@example.com`);
-  await page.getByLabel('Lösenord').fill(password);
+  await page.getByTestId('emailInput').fill(`${patient}@example.com`);
+  await page.getByTestId('passwordInput').fill(password);
   await page.getByTestId('doLogin').click();
 }
 
 /** Last week's summary stands over Today at the first opening of a week. */
 export const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
-/** Presses a card of Today until its page stands: the lists are fetched anew on every return, and a press meanwhile is lost. */
-export const openCard = (page: Page, title: string, opened: Locator) =>
-  expect(async () => {
-    if (!(await opened.isVisible())) await page.getByRole('button', { name: title }).click({ timeout: 1000 });
-    await expect(opened).toBeVisible({ timeout: 2000 });
-  }).toPass();
+/** Presses a button a second time, after the pause that a person makes: a sooner press counts as a slip of the finger. */
+export async function pressAgain(button: Locator) {
+  await button.page().waitForTimeout(350);
+  await button.click();
+}
 
 /** The patient turns to another tab or app, and comes back. */
 export async function leaveAndReturn(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-import { expect, signIn, test } from './app';
+import { expect, pressAgain, signIn, test } from './app';
 
 /** Everything that somebody could read who gets hold of the browser or of what the app tells its services. */
 const readable = (page: Page) =>
@@ -50,6 +50,22 @@ for (const { who, patient, typed, status, says, out } of [
   });
 }
 
+test('a sign-in that was closed while it was sent leaves the next patient alone', async ({ page, server }) => {
+  await server.rule({ method: 'POST', path: '/auth/sign_in', delay_ms: 3000, times: 1 });
+  await page.goto('/');
+  const late = page.waitForResponse(/\/auth\/sign_in$/);
+  await signIn(page, 'today', server.password);
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await signIn(page, 'intro', server.password);
+  await expect(today(page)).toBeVisible();
+
+  await late;
+  await page.waitForTimeout(500);
+  const opened = await server.received('GET', '/api/me');
+  expect(new Set(opened.map(({ patient }) => patient)).size).toBe(1);
+  await expect(today(page)).toBeVisible();
+});
+
 test('a remembered personal number is readable nowhere', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('DEBUG_AUTH_METHOD', '"bankid"'));
   await page.goto('/');
@@ -70,7 +86,7 @@ test('a patient who opens the app offline stays signed in', async ({ openAs }) =
   await again.click();
   await expect(again).toBeVisible(); // still offline
   await page.unroute(service);
-  await again.click();
+  await pressAgain(again);
   await expect(today(page)).toBeVisible();
 });
 

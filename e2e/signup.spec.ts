@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, pressAgain, test } from './app';
 
 const password = 'mjuka knän 7';
 
@@ -19,18 +19,22 @@ async function acceptTerms(page: Page) {
   await page.getByRole('button', { name: 'Fortsätt' }).last().click();
 }
 
+async function fillIn(page: Page, email: string) {
+  await page.getByPlaceholder('Förnamn').fill('Anna');
+  await page.getByPlaceholder('Efternamn').fill('Berg');
+  await page.getByPlaceholder('Vad vill du bli kallad?').fill('Ann');
+  await page.getByPlaceholder('E-postadress').fill(email);
+  await page.getByPlaceholder('Telefonnummer').fill('0701234567');
+}
+
 for (const reloads of [false, true]) {
   test(`a sign-up that breaks half-way is finished ${reloads ? 'after a reload' : 'with the next try'}`, async ({ page, server }) => {
     await server.rule({ method: 'PUT', path: '/web/patient_onboarding', status: 500, times: 1 });
     await page.goto('/');
     await page.getByRole('button', { name: 'Skapa konto' }).click();
-    await page.getByPlaceholder('Förnamn').fill('Anna');
-    await page.getByPlaceholder('Efternamn').fill('Berg');
-    await page.getByPlaceholder('Vad vill du bli kallad?').fill('Ann');
-    await page.getByPlaceholder('E-postadress').fill('anna.berg@example.com');
-    await page.getByPlaceholder('Telefonnummer').fill('0701234567');
+    await fillIn(page, 'anna.berg@example.com');
     await page.goBack(); // all that was typed is there again, but for the password
-    await page.getByRole('button', { name: 'Skapa konto' }).click();
+    await pressAgain(page.getByRole('button', { name: 'Skapa konto' }));
     await page.getByPlaceholder(/^Lösenord/).fill(password);
     await page.getByRole('button', { name: 'Fortsätt' }).click();
     await acceptTerms(page);
@@ -50,7 +54,7 @@ for (const reloads of [false, true]) {
       await page.getByRole('button', { name: 'Fortsätt' }).click();
       await acceptTerms(page);
     } else {
-      await page.getByRole('button', { name: 'Fortsätt' }).last().click();
+      await pressAgain(page.getByRole('button', { name: 'Fortsätt' }).last());
     }
 
     await expect.poll(async () => (await screens(page)).at(-1)).toContain('Onboarding');
@@ -61,3 +65,46 @@ for (const reloads of [false, true]) {
     expect(sent[0]?.body).toMatchObject({ email: 'anna.berg@example.com', preferred_name: 'Ann', npo_consent: true, country_code: 'SE' });
   });
 }
+
+test('entries stay as they are while they are sent, and a correction made afterwards counts', async ({ page, server }) => {
+  const email = page.getByPlaceholder('E-postadress');
+  await server.rule({ path: '/web/auth/email', delay_ms: 1000, times: 1 });
+  await server.rule({ method: 'POST', path: '/auth/email/sign_up', status: 500, delay_ms: 1500, times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skapa konto' }).click();
+  await fillIn(page, 'anna.breg@example.com');
+  await page.getByPlaceholder(/^Lösenord/).fill(password);
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await expect(email).not.toBeEditable();
+  await acceptTerms(page);
+  await page.goBack();
+  await expect(email).not.toBeEditable();
+
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await email.fill('anna.berg@example.com');
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await acceptTerms(page);
+  await expect.poll(() => server.received('PUT', '/web/patient_onboarding')).toHaveLength(1);
+  expect((await server.received('POST', '/auth/email/sign_up')).at(-1)?.body).toMatchObject({ email: 'anna.berg@example.com' });
+});
+
+test('a sign-up that was closed while it was sent signs nobody in, and can be finished', async ({ page, server }) => {
+  await server.rule({ method: 'POST', path: '/auth/sign_in', delay_ms: 1000, times: 1 });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Skapa konto' }).click();
+  await fillIn(page, 'anna.berg@example.com');
+  await page.getByPlaceholder(/^Lösenord/).fill(password);
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  const [asked, answered] = [page.waitForRequest(/\/auth\/sign_in$/), page.waitForResponse(/\/auth\/sign_in$/)];
+  await acceptTerms(page);
+  await asked;
+  await page.getByRole('button', { name: 'Stäng' }).last().click();
+  await answered;
+
+  await pressAgain(page.getByRole('button', { name: 'Skapa konto' }));
+  await page.getByPlaceholder(/^Lösenord/).fill(password);
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await acceptTerms(page);
+  await expect.poll(() => server.received('PUT', '/web/patient_onboarding')).toHaveLength(1);
+  expect(await server.received('POST', '/auth/sign_in')).toHaveLength(2);
+});

@@ -10,6 +10,7 @@ import { signIn, UnsupportedUserError } from '@/core/session/requests';
 import { usePublicAuthApi } from '@/core/session/signUp';
 import { reportError } from '@/core/telemetry/trace';
 import { useKeptEntries } from '@/core/useKeptEntries';
+import { useWhileOpen } from '@/core/useWhileOpen';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
@@ -38,6 +39,7 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
   const publicAuthApi = usePublicAuthApi();
   const { authenticate } = useAppActions();
   const { escalateError, refreshUserAndResetNavigation } = useRootActions();
+  const whileOpen = useWhileOpen();
 
   const passwordField = useRef<TextInput>(null);
   const { kept = '', keep } = useKeptEntries<string>('sign-in address');
@@ -58,15 +60,17 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
     setBusy(true);
     setRefusal(undefined);
     try {
-      const outcome = await signIn(publicAuthApi, email, password);
+      const outcome = await whileOpen(signIn(publicAuthApi, email, password));
+      if (!outcome) return;
       if ('error' in outcome) {
         setRefusal(outcome.status === StatusCode.Teapot ? 'expired' : 'wrong');
       } else {
+        // From here on nothing may stop it half-way, or somebody would be signed in behind the first page.
         const { api } = await authenticate(appConfig, outcome);
         await refreshUserAndResetNavigation(api);
       }
     } catch (error) {
-      if (error instanceof UnsupportedUserError) navigation.navigate('UnsupportedUser');
+      if (error instanceof UnsupportedUserError) navigation.push('UnsupportedUser');
       else escalateError(error);
     }
     setBusy(false);

@@ -21,6 +21,7 @@ import { EmailInUse } from './parts/EmailInUse';
 import { SignupFields } from './parts/SignupFields';
 import { SignupPage } from './parts/SignupPage';
 import { emailAvailable, usePublicApi, verifyUSZipCode } from './requests';
+import { useSignupDraft } from './signupDraft';
 import type { USSignupStack } from './signupStacks';
 import { useDocumentPage } from './useDocumentPage';
 import { useNewAccount } from './useNewAccount';
@@ -34,6 +35,7 @@ export function AccountCreationScreen({ navigation }: NativeStackScreenProps<USS
   const publicApi = usePublicApi();
   const { escalateError, refreshUserAndResetNavigation } = useRootActions();
   const { openAccount, isOwnAddress } = useNewAccount();
+  const { whileOpen } = useSignupDraft();
   const signedInUser = useContext(UserContext);
   const openPage = useDocumentPage();
   useSignupStarted();
@@ -48,15 +50,19 @@ export function AccountCreationScreen({ navigation }: NativeStackScreenProps<USS
   async function createAccount() {
     const values = form.values();
     const { first_name, last_name, preferred_name, email = '', password = '', phone_number, zip_code = '' } = values;
-    if (!(await verifyUSZipCode(publicApi, zip_code)).available) {
-      navigation.navigate('UnsupportedZipCode', { zipCode: zip_code, email });
+    const place = await whileOpen(verifyUSZipCode(publicApi, zip_code));
+    if (!place) return;
+    if (!place.available) {
+      navigation.push('UnsupportedZipCode', { zipCode: zip_code, email });
       return;
     }
-    if (!isOwnAddress(email) && !(await emailAvailable(publicApi, email))) {
+    if (!isOwnAddress(email) && !(await whileOpen(emailAvailable(publicApi, email)))) {
       setIsEmailInUse(true);
       return;
     }
-    const { api, user } = await openAccount(email, password);
+    const account = await openAccount(email, password);
+    if (!account) return;
+    const { api, user } = account;
     await patientOnboarding1(api, market, locale, {
       first_name,
       last_name,
@@ -105,6 +111,7 @@ export function AccountCreationScreen({ navigation }: NativeStackScreenProps<USS
         form={form}
         keyboardOrder={form.fields.filter(field => field !== 'preferred_name')}
         showValidation={showValidation}
+        editable={!isSending}
         onEnter={field => field === 'email' && setIsEmailInUse(false)}
         onSubmit={submit}
       />

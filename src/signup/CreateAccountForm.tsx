@@ -12,6 +12,7 @@ import { EmailInUse } from './parts/EmailInUse';
 import { SignupFields } from './parts/SignupFields';
 import { SignupPage } from './parts/SignupPage';
 import { emailAvailable, usePublicApi, validateInvite } from './requests';
+import { useSignupDraft } from './signupDraft';
 import type { ContactInformation, SignupField } from './signupFields';
 import { useNewAccount } from './useNewAccount';
 import { useSignupForm } from './useSignupForm';
@@ -25,10 +26,12 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
   const publicApi = usePublicApi();
   const { escalateError } = useRootActions();
   const { isOwnAddress } = useNewAccount();
+  const { isSending, whileOpen } = useSignupDraft();
 
   const form = useSignupForm();
   const { fields, tracker } = form;
   const [showValidation, setShowValidation] = useState(false);
+  const [isChecking, setIsChecking] = useState(false);
   const [refused, setRefused] = useState<'email' | 'invite'>();
   /** Null once the patient has left a field; at first none has been visited. */
   const [focused, setFocused] = useState<SignupField | null>();
@@ -42,19 +45,26 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
     return () => clearTimeout(timer);
   }, [isUntouched, fields, tracker]);
 
+  async function check({ email = '', phone_number = '' }: ContactInformation) {
+    const isInvited = market !== 'FR' || (await validateInvite(publicApi, market, email, phone_number)).valid;
+    const isFree = isOwnAddress(email) || (await emailAvailable(publicApi, email));
+    return { refusal: !isFree ? ('email' as const) : !isInvited ? ('invite' as const) : undefined };
+  }
+
   async function submit() {
     const values = form.values();
-    const { email = '', phone_number = '' } = values;
+    if (form.isComplete) setIsChecking(true); // else what is missing may be filled in meanwhile
     try {
-      const isInvited = market !== 'FR' || (await validateInvite(publicApi, market, email, phone_number)).valid;
-      const isFree = isOwnAddress(email) || (await emailAvailable(publicApi, email));
-      const refusal = !isFree ? 'email' : !isInvited ? 'invite' : undefined;
+      const outcome = await whileOpen(check(values));
+      if (!outcome) return;
+      const { refusal } = outcome;
       setRefused(refusal);
       setShowValidation(!refusal && !form.isComplete);
       if (!refusal && form.isComplete) onSubmit(values);
     } catch (error) {
       escalateError(error);
     }
+    if (form.isComplete) setIsChecking(false);
   }
 
   function enterField(field: SignupField) {
@@ -65,14 +75,26 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
   return (
     <SignupPage ref={tracker.setScrollRef}>
       <H5 aria-level={1} translate="TRANSLATION.CREATE_ACCOUNT.TITLE" style={styles.title} />
-      <SignupFields form={form} showValidation={showValidation} onFocus={enterField} onBlur={() => setFocused(null)} />
+      <SignupFields
+        form={form}
+        showValidation={showValidation}
+        editable={!isChecking && !isSending}
+        onFocus={enterField}
+        onBlur={() => setFocused(null)}
+      />
       <EmailInUse visible={refused === 'email' && focused !== 'email'} emailNow={() => form.values().email ?? ''} style={styles.message} />
       <ErrorMessage
         translateMessage="TRANSLATION.CREATE_ACCOUNT.ERROR_INVITE_INVALID"
         visible={refused === 'invite' && focused !== 'email' && focused !== 'phone_number'}
         style={styles.message}
       />
-      <SubmitButton translationKey="TRANSLATION.CREATE_ACCOUNT.CONTINUE" icon="arrow" isComplete={isComplete} onPress={submit} />
+      <SubmitButton
+        translationKey="TRANSLATION.CREATE_ACCOUNT.CONTINUE"
+        icon="arrow"
+        isComplete={isComplete}
+        loading={isSending}
+        onPress={submit}
+      />
     </SignupPage>
   );
 }

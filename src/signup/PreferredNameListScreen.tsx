@@ -20,7 +20,7 @@ const optionsFrom = (firstName: string) => [...firstName.split(' ').filter(Boole
 /** Asks which of their first names a patient goes by. BankID tells them all. */
 export function PreferredNameListScreen({ navigation }: NativeStackScreenProps<DefaultSignupStack, 'PreferredNameList'>) {
   const user = useContext(UserContext);
-  const { contactInformation, setContactInformation } = useSignupDraft();
+  const { contactInformation, setContactInformation, isSending } = useSignupDraft();
   const [isChosen, setIsChosen] = useState(false);
   useFocusEffect(useCallback(() => setIsChosen(false), []));
 
@@ -46,7 +46,7 @@ export function PreferredNameListScreen({ navigation }: NativeStackScreenProps<D
           role="button"
           aria-checked={undefined}
           multiline
-          disabled={isChosen}
+          disabled={isChosen || isSending}
           onPress={() => choose(name, index === options.length - 1)}
           outerStyle={styles.option}
           style={styles.wide}

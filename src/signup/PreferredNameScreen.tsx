@@ -18,7 +18,7 @@ import type { DefaultSignupStack } from './signupStacks';
 
 /** For patients who go by none of their first names. */
 export function PreferredNameScreen({ navigation }: NativeStackScreenProps<DefaultSignupStack, 'PreferredName'>) {
-  const { contactInformation, setContactInformation } = useSignupDraft();
+  const { contactInformation, setContactInformation, isSending } = useSignupDraft();
   const [name, setName] = useState('');
   const [isMissed, setIsMissed] = useState(false);
   const isEmpty = name === '';
@@ -35,6 +35,7 @@ export function PreferredNameScreen({ navigation }: NativeStackScreenProps<Defau
       <H5 aria-level={1} translate="TRANSLATION.ACCOUNT_CREATION.PREFERRED_NAME.OTHER.TITLE" style={styles.title} />
       <BaseTextInput
         value={name}
+        editable={!isSending}
         translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.WRITE_NAME_PLACEHOLDER"
         autoCapitalize="words"
         autoCorrect={false}

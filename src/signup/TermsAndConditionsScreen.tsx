@@ -1,15 +1,19 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
 import { patientOnboarding1 } from '@/core/onboarding/requests';
 import { useRootActions } from '@/core/root/actions';
 import { useAppConfig } from '@/core/root/contexts';
+import { SignUpError } from '@/core/session/signUp';
 import { getUserMarket } from '@/core/user/rules';
 
 import { accountCompleted } from './accountCompleted';
 import { TermsAndConditionsView } from './parts/TermsAndConditionsView';
 import { useSignupDraft } from './signupDraft';
+import type { DefaultSignupStack } from './signupStacks';
 import { useNewAccount } from './useNewAccount';
 
 /** The last step with e-mail and password: the consents, then the account. */
-export function TermsAndConditionsScreen() {
+export function TermsAndConditionsScreen({ navigation }: NativeStackScreenProps<DefaultSignupStack, 'TermsAndConditions'>) {
   const { market, locale } = useAppConfig();
   const { escalateError, refreshUserAndResetNavigation } = useRootActions();
   const { contactInformation, isSending, setIsSending } = useSignupDraft();
@@ -19,7 +23,9 @@ export function TermsAndConditionsScreen() {
     const { password = '', ...fields } = contactInformation;
     setIsSending(true);
     try {
-      const { api, user } = await openAccount(fields.email ?? '', password);
+      const account = await openAccount(fields.email ?? '', password);
+      if (!account) return;
+      const { api, user } = account;
       await patientOnboarding1(api, market, locale, {
         ...fields,
         npo_consent: market === 'SE' ? true : undefined,
@@ -28,6 +34,8 @@ export function TermsAndConditionsScreen() {
       accountCompleted(user, fields, getUserMarket(user));
       await refreshUserAndResetNavigation(api);
     } catch (error) {
+      // Only the form can mend it: it tells when there is an account already, and leads to a new password.
+      if (error instanceof SignUpError && navigation.isFocused()) navigation.goBack();
       escalateError(error);
     }
     setIsSending(false);

@@ -54,22 +54,25 @@ test('an account whose confirmation got lost on the way is found again, not refu
   const ok = await screen.findByRole('button', { name: 'OK' });
 
   await post('/auth/email/sign_up', { ...account, password_confirmation: account.password, country_code: 'SE' });
-  const asked = server.received('POST /auth/email/sign_up').length;
   await patient.click(ok);
   await goOn(patient);
 
   await waitFor(() => expect(server.received('PUT patient_onboarding')).toHaveLength(1));
-  expect(server.received('POST /auth/email/sign_up')).toHaveLength(asked);
 });
 
-test('a refused account leaves the patient where they were', async () => {
-  const server = playServer({ 'POST /auth/email/sign_up': { success: false, error: 'weak password' } });
+test('an account whose password was changed before its first sign-in leads back to the form, which offers a new password', async () => {
+  const server = playServer({ 'POST /auth/sign_in': [500, 401] });
   const patient = await fillIn();
   await acceptTerms(patient);
   await patient.click(await screen.findByRole('button', { name: 'OK' }));
-
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
-  expect(server.received('POST /auth/sign_in')).toEqual([]);
+
+  await goOn(patient);
+  await patient.click(await screen.findByRole('button', { name: 'OK' }));
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(server.received('POST /auth/sign_in')).toHaveLength(2);
+  await goOn(patient);
+  await screen.findByText(emailTaken);
 });
 
 test.each([

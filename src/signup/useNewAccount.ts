@@ -2,11 +2,11 @@ import { useContext } from 'react';
 
 import { NetworkConfigContext, useAppActions, useAppConfig, UserContext } from '@/core/root/contexts';
 import { configureApi } from '@/core/server/api';
-import { signInAfterSignUp, SignUpError, signUpAndSignIn, usePublicAuthApi } from '@/core/session/signUp';
+import { SignUpError, signUpAndSignIn, usePublicAuthApi } from '@/core/session/signUp';
 
 import { useSignupDraft } from './signupDraft';
 
-const isSameAddress = (one: string, other: string | null | undefined) => one.trim().toLowerCase() === other?.trim().toLowerCase();
+const isSameAddress = (one: string, other?: string | null) => one.trim().toLowerCase() === other?.trim().toLowerCase();
 
 /** The account that sign-up makes. Every step that has succeeded stays done, so that a sign-up which broke off can be finished. */
 export function useNewAccount() {
@@ -15,40 +15,29 @@ export function useNewAccount() {
   const { authenticate } = useAppActions();
   const user = useContext(UserContext);
   const networkConfig = useContext(NetworkConfigContext);
-  const { begunAccount, setBegunAccount } = useSignupDraft();
+  const { begunAddress, setBegunAddress, whileOpen } = useSignupDraft();
 
   async function signUp(email: string, password: string) {
-    let isMade = false;
+    setBegunAddress(email); // even if no answer comes, the account may exist
     try {
-      return await signUpAndSignIn(publicAuthApi, email, password, appConfig.market, () => {
-        isMade = true;
-        setBegunAccount({ email, isCertain: true });
-      });
+      return await signUpAndSignIn(publicAuthApi, email, password, appConfig.market);
     } catch (error) {
-      // Without an answer the account may exist all the same.
-      if (!isMade) setBegunAccount(error instanceof SignUpError ? undefined : { email, isCertain: false });
+      // The account may have another password. The form asks for the address again then, and offers to make a new one.
+      if (error instanceof SignUpError) setBegunAddress(null);
       throw error;
-    }
-  }
-
-  async function signInOrUp(email: string, password: string) {
-    if (!begunAccount || !isSameAddress(email, begunAccount.email)) return signUp(email, password);
-    try {
-      return await signInAfterSignUp(publicAuthApi, begunAccount.email, password);
-    } catch (error) {
-      if (begunAccount.isCertain || !(error instanceof SignUpError)) throw error;
-      return signUp(email, password);
     }
   }
 
   return {
     /** The server calls these addresses taken, by the very patient who is signing up. */
-    isOwnAddress: (email: string) => isSameAddress(email, user?.email) || isSameAddress(email, begunAccount?.email),
+    isOwnAddress: (email: string) => isSameAddress(email, user?.email) || isSameAddress(email, begunAddress),
 
-    /** Makes the account and signs in, as far as that has not been done. */
+    /** Makes the account and signs in, as far as that has not been done. Gives nothing when the patient has closed the sign-up. */
     async openAccount(email: string, password: string) {
       if (user && networkConfig) return { user, api: configureApi(networkConfig) };
-      return authenticate(appConfig, await signInOrUp(email, password), false);
+      const signedIn = await whileOpen(signUp(email, password));
+      // From here on nothing may stop it half-way, or somebody would be signed in behind the first page.
+      return signedIn && authenticate(appConfig, signedIn, false);
     },
   };
 }

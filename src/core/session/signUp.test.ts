@@ -1,14 +1,13 @@
 import { answer, api } from '../../../test/plainApi.ts';
 import { signUpAndSignIn } from './signUp';
 
-test('a refused sign-up leaves the form open, and tells whether the account exists', async () => {
-  const onSignedUp = vi.fn();
-  const run = () => signUpAndSignIn(api, 'a@b.se', 'secret', 'SE', onSignedUp);
-  answer({ success: false, error: 'address taken' });
-  await expect(run()).rejects.toMatchObject({ message: 'Sign up unsuccessfull, error: address taken', isTransient: false });
-  expect(onSignedUp).not.toHaveBeenCalled();
+test('a refused sign-up signs in all the same when its entries fit an account', async () => {
+  const signUp = () => signUpAndSignIn(api, 'a@b.se', 'secret', 'SE');
+  const refused = { success: false, error: 'address taken' };
+  answer(refused, 401);
+  await expect(signUp()).rejects.toMatchObject({ message: 'Sign up unsuccessfull, error: address taken', isTransient: false });
 
-  answer({ success: true }, 401);
-  await expect(run()).rejects.toMatchObject({ message: 'Sign up unsuccessfull, error: ', isTransient: false });
-  expect(onSignedUp).toHaveBeenCalledOnce();
+  const token = `e30.${btoa('{"custom:roles":"patient"}')}.x`;
+  answer(refused, { result: { id_token: token, refresh_token: 'refresh' } });
+  expect(await signUp()).toMatchObject({ refreshToken: 'refresh' });
 });

@@ -19,17 +19,13 @@ export class SignUpError extends AsyncError {
   }
 }
 
-/** The first sign-in with an account that has just been made, also when an earlier try ended before it. */
-export async function signInAfterSignUp(publicAuthApi: Api, email: string, password: string) {
+/**
+ * Makes the account and signs in. A refusal may only mean that the account is there already: browsers repeat a request whose answer
+ * was lost, and so do patients. Then the same entries sign in.
+ */
+export async function signUpAndSignIn(publicAuthApi: Api, email: string, password: string, market: Market) {
+  const { error } = await signUp(publicAuthApi, email, password, market);
   const result = await signIn(publicAuthApi, email, password);
-  if ('error' in result) throw new SignUpError();
+  if ('error' in result) throw new SignUpError(error);
   return result;
-}
-
-/** `onSignedUp` tells that the account exists from now on, whatever becomes of the sign-in. */
-export async function signUpAndSignIn(publicAuthApi: Api, email: string, password: string, market: Market, onSignedUp?: () => void) {
-  const { success, error } = await signUp(publicAuthApi, email, password, market);
-  if (!success) throw new SignUpError(error);
-  onSignedUp?.();
-  return signInAfterSignUp(publicAuthApi, email, password);
 }

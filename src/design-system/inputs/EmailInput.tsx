@@ -13,6 +13,7 @@ type EmailInputProps = Pick<
   | 'testID'
   | 'style'
   | 'autoFocus'
+  | 'editable'
   | 'showValidation'
   | 'onChangeText'
   | 'onValidationChange'

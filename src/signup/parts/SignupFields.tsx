@@ -17,6 +17,8 @@ interface SignupFieldsProps {
   /** The fields that the keyboard's return key leads through. */
   keyboardOrder?: readonly SignupField[];
   showValidation: boolean;
+  /** False while the entries are on their way: a correction would be lost. */
+  editable: boolean;
   onEnter?: (field: SignupField) => void;
   onFocus?: (field: SignupField) => void;
   onBlur?: () => void;
@@ -26,7 +28,16 @@ interface SignupFieldsProps {
 
 const required = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' } as const];
 
-export function SignupFields({ form, keyboardOrder = form.fields, showValidation, onEnter, onFocus, onBlur, onSubmit }: SignupFieldsProps) {
+export function SignupFields({
+  form,
+  keyboardOrder = form.fields,
+  showValidation,
+  editable,
+  onEnter,
+  onFocus,
+  onBlur,
+  onSubmit,
+}: SignupFieldsProps) {
   const { fields, texts, tracker, enter, validate } = form;
   const { ScrollTargetView } = tracker;
 
@@ -40,6 +51,7 @@ export function SignupFields({ form, keyboardOrder = form.fields, showValidation
           text={texts[field]}
           ref={tracker.captureInputRef(field)}
           showValidation={showValidation}
+          editable={editable}
           returnKeyType={next ? 'next' : isLast && onSubmit ? 'go' : 'done'}
           onChangeText={text => {
             enter(field, text);
@@ -63,7 +75,7 @@ export function SignupFields({ form, keyboardOrder = form.fields, showValidation
 
 type Shared = Pick<
   ComponentProps<typeof ZipCodeInput>,
-  'ref' | 'showValidation' | 'returnKeyType' | 'onChangeText' | 'onValidationChange' | 'onFocus' | 'onBlur' | 'onSubmitEditing'
+  'ref' | 'showValidation' | 'editable' | 'returnKeyType' | 'onChangeText' | 'onValidationChange' | 'onFocus' | 'onBlur' | 'onSubmitEditing'
 >;
 
 function SignupInput({ field, text, ...shared }: Shared & { field: SignupField; text?: string }) {
@@ -82,7 +94,13 @@ function SignupInput({ field, text, ...shared }: Shared & { field: SignupField; 
     case 'password':
       // Once the account is there, another password typed here would be lost.
       return (
-        <PasswordInput autoComplete="new-password" textAlign="left" editable={!signedIn} additionalValidators={required} {...shared} />
+        <PasswordInput
+          autoComplete="new-password"
+          textAlign="left"
+          additionalValidators={required}
+          {...shared}
+          editable={shared.editable && !signedIn}
+        />
       );
     case 'phone_number':
       return <PhoneNumberInput initialValue={text} {...shared} />;

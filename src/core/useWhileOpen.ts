@@ -1,0 +1,25 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/**
+ * Waits for work that matters only as long as the screen is there. Once the patient has closed it, the work gives nothing, and its
+ * failure is nobody's concern.
+ */
+export function useWhileOpen() {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return useCallback(async <T>(work: Promise<T>): Promise<T | undefined> => {
+    try {
+      const result = await work;
+      return isOpen.current ? result : undefined;
+    } catch (error) {
+      if (isOpen.current) throw error;
+      return undefined;
+    }
+  }, []);
+}
