@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import picture from '@/assets/images/activities/notification-request.svg';
-import { go } from '@/core/navigation/go';
+import { go, push } from '@/core/navigation/go';
 import { usePushService } from '@/core/push/pushService';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { NotificationScreen } from '@/design-system/dialogs/NotificationScreen';
@@ -24,7 +24,7 @@ export default function RequestPushNotificationScreen() {
   }
 
   const askAgain = () =>
-    go(navigation, 'GenericDialog', {
+    push(navigation, 'GenericDialog', {
       component: () => (
         <GenericDialog
           iconCenter={<ExclamationIcon />}

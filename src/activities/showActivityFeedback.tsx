@@ -1,5 +1,5 @@
 import type { Activity } from '@/core/activities/activity';
-import { go, type Navigation } from '@/core/navigation/go';
+import { push, type Navigation } from '@/core/navigation/go';
 import type { DialogNavigation } from '@/core/navigation/routes';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackModal';
@@ -12,7 +12,7 @@ const libraryOpensAfter = 500;
 function openLibrary(navigation: Navigation, dialog: DialogNavigation, activity: Activity) {
   dialog.goBack();
   setTimeout(() => {
-    go(navigation, 'ActivityLibrary', { activityToOpen: activity });
+    push(navigation, 'ActivityLibrary', { activityToOpen: activity });
     analytics.track(AnalyticEvents.ACTIVITY_LIBRARY.VIEWED, { location: AnalyticEvents.ACTIVITY_LIBRARY.LOCATION_COMPLETED_ACTIVITY });
   }, libraryOpensAfter);
 }
@@ -24,7 +24,7 @@ export function showActivityFeedback(navigation: Navigation, feedback: Feedback,
     analytics.track(AnalyticEvents.WARM_WELCOME.LOCKED_ACTIVITY_TAPPED, { activity_type: activity.type });
     analytics.track(AnalyticEvents.WARM_WELCOME.LOCKED_ACTIVITY_MODAL_PRESENTED);
   }
-  go(navigation, 'GenericDialog', {
+  push(navigation, 'GenericDialog', {
     analyticsScreenName: 'ActivityFeedbackModal',
     component: ({ navigation: dialog }) => (
       <ActivityFeedbackModal

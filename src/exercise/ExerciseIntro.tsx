@@ -41,7 +41,7 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
   const { complete } = useExerciseCompletion();
 
   const canContinue = !fullscreen && !activity.completed_on && !libraryItem;
-  useFirstExerciseHelp(canContinue && weekNumber === 1, () => navigation.navigate('HelpExerciseModal'));
+  useFirstExerciseHelp(canContinue && weekNumber === 1, () => navigation.push('HelpExerciseModal'));
 
   function onStartTimer() {
     analytics.track(AnalyticEvents.EXERCISE_TIMER.STARTED);

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import { useRootActions } from '@/core/root/actions';
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -39,7 +39,7 @@ export function UnsupportedZipCodeScreen({ navigation, route }: NativeStackScree
     try {
       await registerInterest(publicApi, market, email, zipCode);
       analytics.track(AnalyticEvents.ONBOARDING.AVAILABILITY_REQUEST_SENT);
-      go(navigation, 'GenericDialog', { component: Thanks });
+      push(navigation, 'GenericDialog', { component: Thanks });
     } catch (error) {
       escalateError(error);
     }

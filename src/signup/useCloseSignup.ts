@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 
-import { go } from '@/core/navigation/go';
+import { go, push } from '@/core/navigation/go';
 import { UserContext } from '@/core/root/contexts';
 
 /** The way out: back to the first screen, or, for a patient who is signed in by now, the question whether to log out. */
 export function useCloseSignup() {
   const navigation = useNavigation();
   const user = useContext(UserContext);
-  return () => go(navigation, user ? 'Logout' : 'Login');
+  return () => (user ? push(navigation, 'Logout') : go(navigation, 'Login'));
 }

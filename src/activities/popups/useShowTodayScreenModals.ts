@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { go, type Navigation } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import { usePushService } from '@/core/push/pushService';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 import type { HealthJournal } from '@/core/user/user';
@@ -19,7 +19,7 @@ const infoOpensAfter = 1000;
  * that is due follows.
  */
 export function useShowTodayScreenModals(
-  navigation: Navigation,
+  navigation: NavigationProp<ParamListBase>,
   week: number | undefined,
   day: number | undefined,
   dayCompleted: boolean | undefined,
@@ -35,18 +35,23 @@ export function useShowTodayScreenModals(
   const { shouldShow: summaryIsDue } = useWeeklySummaryModal(day, week, protocolWeekId, stats?.completedExercises);
   const { shouldShow: infoIsDue } = useActivityInfoModal(week, location);
 
+  const openInfo = useEffectEvent((dueIn: number, joint: string) => {
+    if (navigation.isFocused()) push(navigation, 'ActivityInfoModal', { week: dueIn, primaryJoint: joint });
+    else isPostponed.current = true;
+  });
+
   const showFirstDue = useEffectEvent(() => {
     if (week === undefined || reviewIsDue === undefined || summaryIsDue === undefined || infoIsDue === undefined) return;
     // Nothing opens over a call or an exercise; it waits until the patient is back on Today.
-    isPostponed.current = !isFocused;
-    if (!isFocused) return;
+    isPostponed.current = !navigation.isFocused(); // the hook hears of a pop-up a little after it has opened
+    if (isPostponed.current) return;
 
-    if (shouldRequestPermission) go(navigation, 'RequestPushNotification');
+    if (shouldRequestPermission) push(navigation, 'RequestPushNotification');
     else if (reviewIsDue) void tryShowInAppReview();
     else if (summaryIsDue && stats && protocolWeekId !== undefined) {
-      go(navigation, 'WeeklySummaryModal', { ...stats, currentProtocolWeekId: protocolWeekId, currentProtocolWeek: week });
+      push(navigation, 'WeeklySummaryModal', { ...stats, currentProtocolWeekId: protocolWeekId, currentProtocolWeek: week });
     } else if (infoIsDue && location) {
-      setTimeout(() => go(navigation, 'ActivityInfoModal', { week, primaryJoint: location }), infoOpensAfter);
+      setTimeout(() => openInfo(week, location), infoOpensAfter);
     }
   });
 

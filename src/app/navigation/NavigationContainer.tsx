@@ -4,11 +4,11 @@ import { useState } from 'react';
 import type { Navigation } from '@/core/navigation/go';
 import type { RootRoutes } from '@/core/navigation/routes';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
-import { Toasts } from '@/design-system/dialogs/Toasts';
 import { hardwareBackSteps } from '@/platform/hardwareBack';
 
 import { createScreenRecorder } from '../recordScreens';
 import { RootNavigator } from './RootNavigator';
+import { useScreenFocus } from './useScreenFocus';
 import { countSteps } from './countSteps';
 import { navigationTheme } from './theme';
 
@@ -24,7 +24,11 @@ interface Props {
 export function NavigationContainer({ onNavigationReady, onReady }: Props) {
   const container = useNavigationContainerRef<RootRoutes>();
   const [recordScreen] = useState(createScreenRecorder);
-  const recordFocused = () => recordScreen(container.getCurrentRoute(), (container.getCurrentOptions() ?? {}) as ScreenTracking);
+  const focusScreen = useScreenFocus();
+  function onScreen() {
+    recordScreen(container.getCurrentRoute(), (container.getCurrentOptions() ?? {}) as ScreenTracking);
+    focusScreen(container.getCurrentRoute()?.key);
+  }
 
   return (
     <Container
@@ -34,7 +38,7 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
       documentTitle={{ enabled: false }} // the page's own stays, with the number of unread messages in it
       onReady={() => {
         onNavigationReady();
-        recordFocused();
+        onScreen();
         hardwareBackSteps.lead({
           count: () => (container.isReady() ? countSteps(container.getRootState()) : 0),
           goBack: () => container.goBack(),
@@ -42,12 +46,11 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
         onReady?.(container);
       }}
       onStateChange={() => {
-        recordFocused();
+        onScreen();
         hardwareBackSteps.moved();
       }}
     >
       <RootNavigator />
-      <Toasts />
     </Container>
   );
 }

@@ -13,6 +13,7 @@ import { loginRoutes } from '@/login/routes';
 import { signupRoutes } from '@/signup/routes';
 
 import { getAccessibilityUpdatedSettings } from '../accessibilitySettings';
+import { OverlayLayer } from '../overlay/OverlayLayer';
 import { getInitialRootRoute, useRootActionsProvider, type RootNavigation } from '../rootActions';
 import ErrorModal from '../screens/ErrorModal'; // not fetched when it is needed: that may be because nothing can be fetched
 
@@ -50,10 +51,12 @@ export function RootNavigator() {
         <Stack.Screen name="Debug" component={DebugScreen} />
         <Stack.Screen name="MarketSelection" component={loginRoutes.MarketSelection} />
         <Stack.Screen name="LocaleSelection" component={loginRoutes.LocaleSelection} />
-        <Stack.Screen name="Error" component={ErrorModal} options={TransparentModalScreenOptions} />
+        {/* One at a time: a later failure takes the place of the first. */}
+        <Stack.Screen name="Error" getId={() => 'Error'} component={ErrorModal} options={TransparentModalScreenOptions} />
         <Stack.Screen name="GenericDialog" component={GenericDialogScreen} options={TransparentModalScreenOptions} />
         <Stack.Screen name="Logout" component={loginRoutes.Logout} options={TransparentModalScreenOptions} />
       </Stack.Navigator>
+      <OverlayLayer />
     </RootActionsContext>
   );
 }

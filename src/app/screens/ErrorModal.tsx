@@ -1,18 +1,38 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
 
 import type { RootRoutes } from '@/core/navigation/routes';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
 import { red } from '@/design-system/tokens/colors';
 
-/** Tells that something went wrong, in its own words or the caller's. */
+/**
+ * Tells that something went wrong, in its own words or the caller's. A later failure takes its place; who waits for the closing
+ * of the earlier dialog hears of it when the patient closes the last, for two callers that try again would else go on for ever.
+ */
 export default function ErrorModal({ route }: NativeStackScreenProps<RootRoutes, 'Error'>) {
-  const { actions = [], onPressOk, onClose, analyticsParams: _analyticsParams, header, message, ...dialog } = route.params;
+  const { params } = route;
+  const { actions = [], onPressOk, onClose: _onClose, analyticsParams: _analyticsParams, header, message, ...dialog } = params;
+  const [shown, setShown] = useState({ params, number: 0 });
+  if (shown.params !== params) setShown({ params, number: shown.number + 1 });
+
+  const waiting = useRef(new Set<() => void>());
+  useEffect(() => {
+    if (params.onClose) waiting.current.add(params.onClose);
+  }, [params]);
+
+  function tellClosed() {
+    const told = [...waiting.current];
+    waiting.current.clear();
+    told.forEach(tell => tell());
+  }
+
   return (
     <GenericDialog
+      key={shown.number} // a new dialog takes the keyboard and is read out
       headerColor={red._10}
       iconCenter={<ExclamationIcon />}
-      onModalHide={onClose}
+      onModalHide={tellClosed}
       buttons={[
         { translateLabel: 'TRANSLATION.OK', onPress: onPressOk },
         ...actions.map(({ translateLabel, onPress }) => ({ translateLabel, onPress: () => onPress() })),

@@ -164,12 +164,13 @@ export function GenericDialog({
 }
 
 const styles = StyleSheet.create({
-  root: { flex: 1, justifyContent: 'center' },
+  root: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: SpacingScale.xl },
   backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   card: {
     flexShrink: 1,
+    width: '100%',
+    maxWidth: 400,
     maxHeight: 500,
-    marginHorizontal: SpacingScale.xl,
     borderRadius: 20,
     backgroundColor: Colors.white,
   },
@@ -190,6 +191,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 44,
     paddingVertical: SpacingScale.sm,
+    paddingHorizontal: SpacingScale.sm,
     marginBottom: SpacingScale.sm,
     borderColor: blue._10,
   },

@@ -6,21 +6,16 @@ const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tab
 const open: HTMLElement[] = [];
 
 /**
- * Keeps the keyboard within a dialog while it is the uppermost: it starts there, goes round in it, and returns to where it was
- * when the dialog closes. Escape calls `onEscape`.
+ * Keeps the keyboard within a dialog while it is the uppermost: it starts there and goes round in it. Escape calls `onEscape`.
  */
 export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => void) {
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
-    const before = document.activeElement;
     open.push(element);
     element.style.setProperty('outline', 'none'); // it holds the keyboard, but is nothing to press
     element.focus({ preventScroll: true });
 
-    return () => {
-      open.splice(open.indexOf(element), 1);
-      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
-    };
+    return () => void open.splice(open.indexOf(element), 1);
   }, [dialog]);
 
   useEffect(() => {
@@ -28,7 +23,8 @@ export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => voi
 
     function onKeyDown(event: KeyboardEvent) {
       const { activeElement } = document;
-      const isHere = element.contains(activeElement) || activeElement === document.body;
+      // A press beside the card leaves the keyboard on what surrounds it. The platform's windows lie elsewhere, and hold it themselves.
+      const isHere = element.parentElement?.contains(activeElement) || activeElement?.contains(element);
       if (open.at(-1) !== element || !isHere) return;
       if (event.key === 'Escape') {
         event.preventDefault();

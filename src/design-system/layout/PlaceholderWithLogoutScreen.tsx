@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 
 import { StandardButton } from '../buttons/StandardButton';
 import { SpacingScale } from '../tokens/spacing';
@@ -14,7 +14,7 @@ export default function PlaceholderWithLogoutScreen() {
     <>
       <PlaceholderScreen />
       <View style={{ padding: SpacingScale.lg }}>
-        <StandardButton translate="TRANSLATION.PROFILE.LOGOUT" onPress={() => go(navigation, 'Logout')} testID="logout" />
+        <StandardButton translate="TRANSLATION.PROFILE.LOGOUT" onPress={() => push(navigation, 'Logout')} testID="logout" />
       </View>
     </>
   );

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackModal';
 import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
@@ -28,7 +28,7 @@ const feedback = ['done', 'locked', 'library', 'polling'] as const;
 
 export function Dialogs() {
   const navigation = useNavigation();
-  const show = (dialog: ReactElement) => go(navigation, 'GenericDialog', { component: () => dialog });
+  const show = (dialog: ReactElement) => push(navigation, 'GenericDialog', { component: () => dialog });
 
   return (
     <>

@@ -2,13 +2,13 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
 import tipPicture from '@/assets/images/exercise/tip.svg';
-import { go, type Navigation } from '@/core/navigation/go';
+import { push, type Navigation } from '@/core/navigation/go';
 import { GenericDialog, TitlePosition } from '@/design-system/dialogs/GenericDialog';
 import { yellow } from '@/design-system/tokens/colors';
 
 /** Shows the hint that belongs to a question; an HTML text. */
 export const showQuizTip = (navigation: Navigation, tip: string) =>
-  go(navigation, 'GenericDialog', {
+  push(navigation, 'GenericDialog', {
     analyticsScreenName: 'QuizTip',
     component: () => (
       <GenericDialog

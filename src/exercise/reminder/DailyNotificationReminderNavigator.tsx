@@ -1,7 +1,7 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import savedPicture from '@/assets/images/exercise/reminder-saved.svg';
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
@@ -36,7 +36,7 @@ export default function DailyNotificationReminderNavigator({
   const close = () => navigation.goBack();
 
   const askForAccess = () =>
-    go(navigation, 'GenericDialog', {
+    push(navigation, 'GenericDialog', {
       analyticsScreenName: AnalyticScreens.NOTIFICATIONS.ACCESS_MODAL,
       component: () => (
         <ConfirmationDialog

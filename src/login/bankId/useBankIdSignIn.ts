@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 
 import { NetworkError } from '@/core/errors';
-import { go } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import { useRootActions, type SignInResult } from '@/core/root/actions';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { UnsupportedUserError } from '@/core/session/requests';
@@ -58,7 +59,7 @@ const atPersonalNumber: Progress = { state: BankIdLoginState.IDLE, view: BankIdL
  * was closed, replaced by a newer one or left behind with the screen ends at its next step, and its failure is nobody's concern.
  */
 export function useBankIdSignIn() {
-  const navigation = useNavigation<NavigationProp<LoginStack>>();
+  const navigation = useNavigation<NativeStackNavigationProp<LoginStack>>();
   const appConfig = useAppConfig();
   const publicAuthApi = usePublicAuthApi();
   const { authenticate } = useAppActions();
@@ -116,7 +117,7 @@ export function useBankIdSignIn() {
     while (isCurrent()) {
       if (Date.now() - order.startedAt > TIME_LIMIT) {
         setProgress(atLanding);
-        go(navigation, 'Error', {
+        push(navigation, 'Error', {
           translateHeader: 'TRANSLATION.SIGNUP.BANKID_ERRORS.TITLE',
           translateMessage: 'TRANSLATION.SIGNUP.BANKID_ERRORS.TIMEOUT',
         });
@@ -155,7 +156,7 @@ export function useBankIdSignIn() {
     } catch (error) {
       if (error instanceof UnsupportedUserError) {
         setProgress(atLanding);
-        navigation.navigate('UnsupportedUser');
+        navigation.push('UnsupportedUser');
       } else {
         fail(error, atLanding);
       }

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+
+import type { TopLayerComponent } from './types';
+
+/** Modal screens of iPhones lie above the app's own view, so this has its place in the window beside them. */
+export const TopLayer: TopLayerComponent = ({ children }) => (
+  // By default VoiceOver would reach nothing below the layer, even while it is empty.
+  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
+    <View style={styles.layer}>{children}</View>
+  </FullWindowOverlay>
+);
+
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
