@@ -1,4 +1,4 @@
-import { closeSummary, expect, telemetry, test, type Server } from './app';
+import { closeSummary, expect, pressAgain, telemetry, test, type Server } from './app';
 
 test.use({ market: 'US', locale: 'en-US' });
 
@@ -17,14 +17,14 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
   await page.getByPlaceholder('Provider first name').fill('Ann');
   await page.getByPlaceholder('Provider last name').fill('Lee');
   const phone = page.getByPlaceholder('Provider phone number');
-  await phone.fill('555-9876');
+  await phone.fill('555-9876 x2');
   await page.getByRole('button', { name: 'Next' }).click();
-  const refusal = page.getByText('Invalid phone number: use digits only');
+  const refusal = page.getByText('Invalid phone number');
   await expect(refusal).toBeVisible();
   await phone.fill('');
   await expect(refusal).toBeHidden();
-  await phone.fill('5559876');
-  await page.getByRole('button', { name: 'Next' }).click();
+  await phone.fill('555-9876');
+  await pressAgain(page.getByRole('button', { name: 'Next' }));
 
   const complete = page.getByRole('button', { name: 'Complete' });
   await page.getByRole('checkbox').first().click();

@@ -1,5 +1,6 @@
 import type { AppConfig } from '@/core/config/appConfig';
 import type { User } from '@/core/user/user';
+import { withoutSeparators } from '@/design-system/validators/phoneNumber';
 
 /** What sign-up can ask for, by the names that the server knows. */
 export type SignupField = 'first_name' | 'last_name' | 'preferred_name' | 'email' | 'password' | 'phone_number' | 'zip_code';
@@ -28,7 +29,7 @@ export function openingForm(appConfig: AppConfig, user: User | null): { fields: 
       last_name: user.last_name,
       preferred_name: user.preferred_name ?? '',
       email: user.email ?? '',
-      phone_number: user.patient_profile.phone_number ?? '',
+      phone_number: withoutSeparators(user.patient_profile.phone_number ?? ''),
     },
   };
 }

@@ -2,6 +2,7 @@ import type { ValidatorRule } from '@/core/validation/rules';
 
 import { CharacterCountValidator } from '../validators/CharacterCountValidator';
 import { NumberValidator } from '../validators/NumberValidator';
+import { ignoringSeparators, withoutSeparators } from '../validators/phoneNumber';
 import { ValidatedTextInput, type FieldProps } from './ValidatedTextInput';
 
 interface PhoneNumberInputProps extends FieldProps {
@@ -10,19 +11,10 @@ interface PhoneNumberInputProps extends FieldProps {
   additionalValidators?: readonly ValidatorRule[];
 }
 
-/** The form in which a number is sent: "+46 70-123" becomes "+4670123". */
-const withoutSeparators = (text: string) => text.replace(/(?!^\+)[^a-z0-9]/gi, '');
-
-/** Blanks alone count as a number, and nothing would be left of them to send. */
-function holdsDigit(value: unknown) {
-  if (!/\d/.test(withoutSeparators(String(value)))) throw 'PhoneNumberInput.noDigit';
-}
-
-const rules: ValidatorRule[] = [
+const rules = ignoringSeparators([
   { function: CharacterCountValidator.validate, args: { min: 1, max: 14 }, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
   { function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },
-  { function: holdsDigit, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },
-];
+]);
 
 /** Shows `initialValue`, also when it changes later. */
 export function PhoneNumberInput({ initialValue, iconVisible = true, additionalValidators, ...rest }: PhoneNumberInputProps) {
@@ -35,7 +27,7 @@ export function PhoneNumberInput({ initialValue, iconVisible = true, additionalV
       translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.PHONENUMBER_PLACEHOLDER"
       keyboardType="phone-pad"
       autoComplete="tel"
-      maxLength={15}
+      maxLength={30} // room for separators
       textAlign="left"
       testID="phoneNumberInput"
       {...rest}

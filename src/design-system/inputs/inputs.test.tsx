@@ -59,10 +59,14 @@ test('the blank that a phone keyboard writes after an address does no harm', () 
 });
 
 test.each([
-  ['+46 70-123', '+4670123', 'PHONE_NUMBER'],
+  [' +46 70-123', '+4670123', 'none'],
+  ['(070) 123.45.67', '0701234567', 'none'],
+  ['\u202d070\u00a0123\u202c', '070123', 'none'],
+  ['+46 (0)70 123', '+46(0)70123', 'PHONE_NUMBER'],
   ['+4670123', '+4670123', 'none'],
-  ['46+70', '4670', 'PHONE_NUMBER'],
-  ['   ', '', 'PHONE_NUMBER'],
+  ['46+70', '46+70', 'PHONE_NUMBER'],
+  ['+', '+', 'PHONE_NUMBER'],
+  ['   ', '', 'REQUIRED'],
   ['+1234567890123', '+1234567890123', 'none'],
   ['+12345678901234', '+12345678901234', 'REQUIRED'],
   ['', '', 'REQUIRED'],
@@ -172,6 +176,10 @@ test('a date field writes and removes the separators and judges the date when it
   type('31/04/');
   type('31/04');
   expect(field().value).toBe('31/0');
+
+  type('');
+  type('23081964'); // pasted
+  expect(field().value).toBe('23/08/1964');
 });
 
 test('a chosen date comes back as text, and leaving the picker gives null', async () => {

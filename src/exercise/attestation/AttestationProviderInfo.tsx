@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useKeptEntries } from '@/core/useKeptEntries';
-import type { ValidatorRule } from '@/core/validation/rules';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
@@ -10,12 +9,13 @@ import { Colors } from '@/design-system/tokens/colors';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 import { NumberValidator } from '@/design-system/validators/NumberValidator';
+import { ignoringSeparators, withoutSeparators } from '@/design-system/validators/phoneNumber';
 
 import type { ProviderInfo } from './answers';
 import { useAttestationContext, type AttestationStack } from './attestationContext';
 import { AttestationPage } from './AttestationPage';
 
-const phoneRules: readonly ValidatorRule[] = [{ function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' }];
+const phoneRules = ignoringSeparators([{ function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' }]);
 const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
 
 /** Who the other provider is. */
@@ -26,7 +26,8 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
   const [info, setInfo] = useState(start);
   const [phoneValid, setPhoneValid] = useState(false);
   const [showsPhoneError, setShowsPhoneError] = useState(false);
-  const { firstName, lastName, phoneNumber } = info;
+  const { firstName, lastName } = info;
+  const phoneNumber = withoutSeparators(info.phoneNumber);
 
   function change(changed: Partial<ProviderInfo>) {
     const next = { ...info, ...changed };
@@ -37,7 +38,7 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
   function next() {
     setShowsPhoneError(true);
     if (!phoneValid) return;
-    setProviderInfo(info);
+    setProviderInfo({ firstName, lastName, phoneNumber });
     navigation.navigate('ConsentWithProvider');
   }
 

@@ -1,0 +1,14 @@
+import type { ValidatorRule } from '@/core/validation/rules';
+
+/**
+ * A phone number as it is sent: without the blanks, hyphens, brackets and full stops that people write, and without the invisible
+ * marks that come with a copied number. "(0)" stays for the field's rules to refuse: in "+46 (0)70" that digit is not dialled.
+ */
+export const withoutSeparators = (text: string) => text.replace(/(\(0\))|[\s\p{Pd}\p{Cf}()[\].]/gu, '$1');
+
+/** The same rules, for a number as it is sent. */
+export const ignoringSeparators = (rules: readonly ValidatorRule[]): readonly ValidatorRule[] =>
+  rules.map(rule => ({
+    ...rule,
+    function: (value, args) => rule.function(typeof value === 'string' ? withoutSeparators(value) : value, args),
+  }));
