@@ -64,7 +64,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.BACK_NOT_CHRONIC':
     'Este tratamiento es para un dolor lumbar de al menos 3 semanas. Si el dolor no se le pasa, le esperamos de vuelta.',
   'ONBOARDING.HEALTH_QUESTIONS.JOINT_NOT_SUPPORTED':
-    'Todavía no podemos tratar otras articulaciones. Comuníquese con su centro de salud. Si tiene preguntas, <a href="https://www.korvana.example/sv/support">nuestro equipo de ayuda</a> está a su disposición.',
+    'Todavía no podemos tratar otras articulaciones. Comuníquese con su centro de salud. Si tiene preguntas, <a href="SUPPORT">nuestro equipo de ayuda</a> está a su disposición.',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_TITLE': '¿Cuál es su aseguradora principal?',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_INSURANCE': 'No tengo seguro',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SPECIAL_OFFER': 'Una oferta especial para miembros de {name}',

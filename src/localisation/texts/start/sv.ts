@@ -64,7 +64,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.BACK_NOT_CHRONIC':
     'Behandlingen är till för dig som har haft ont i ländryggen i minst 3 veckor. Går smärtan inte över är du välkommen tillbaka.',
   'ONBOARDING.HEALTH_QUESTIONS.JOINT_NOT_SUPPORTED':
-    'Vi kan ännu inte behandla andra leder. Kontakta din vårdcentral. Har du frågor finns <a href="https://www.korvana.example/sv/support">vår support</a> här för dig.',
+    'Vi kan ännu inte behandla andra leder. Kontakta din vårdcentral. Har du frågor finns <a href="SUPPORT">vår support</a> här för dig.',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_TITLE': 'Vilket försäkringsbolag har du i första hand?',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_INSURANCE': 'Jag har ingen försäkring',
   'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SPECIAL_OFFER': 'Ett erbjudande till dig som är försäkrad hos {name}',
