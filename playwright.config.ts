@@ -4,7 +4,7 @@ import { lightBrowser, wholeBrowser } from './test/browser';
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: 'test-results',
+  outputDir: process.env.WEB_ROOT ? `${process.env.WEB_ROOT}-results` : 'test-results', // emptied by each run
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 5,

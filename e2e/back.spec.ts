@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, pressAgain, test } from './app';
 
 test("the browser's back button goes back in the app, and forward or a reload opens nothing", async ({ openAs, server }) => {
   const page = await openAs('today');
@@ -18,13 +18,13 @@ test("the browser's back button goes back in the app, and forward or a reload op
   await page.goBack();
   await expect(exercise).toBeVisible();
 
-  await exercise.click();
+  await pressAgain(exercise);
   await page.getByRole('button', { name: 'Stäng' }).click();
   await page.getByRole('tab', { name: 'Min sida' }).click();
   await page.goBack();
   await expect(exercise).toBeVisible();
 
-  await exercise.click();
+  await pressAgain(exercise);
   await toRating.click();
   await expect(rating).toBeChecked(); // nothing entered is lost on the way
   await page.reload();

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, pressAgain, test } from './app';
 
 test.use({ settings: { AUTHENTICATION_METHOD: 'bankid', AUTHENTICATION_BANKID_REDIRECT_URL: 'https://app.example.com/' } });
 
@@ -11,16 +11,15 @@ test('a patient with BankID on another device comes in by personal number', asyn
   const number = page.getByTestId('personalNumberInput');
   await expect(number).toBeVisible();
   await page.goBack();
-  await page.getByRole('button', { name: logIn }).click();
+  await pressAgain(page.getByRole('button', { name: logIn }));
   await number.fill('19121212 1213');
   await expect(number).toHaveValue('19121212-1213');
   await page.getByRole('button', { name: logIn }).click();
-  await expect(page.getByText(/^Fyll i alla 12 siffror/)).toBeVisible();
+  await expect(page.getByText(/^Kontrollera numret/)).toBeVisible();
   expect(await started()).toEqual([]);
 
   await number.fill('191212121212');
-  await page.waitForTimeout(300); // a press so soon after the last one would count as the same
-  await page.getByRole('button', { name: logIn }).click();
+  await pressAgain(page.getByRole('button', { name: logIn }));
   await expect(page.getByText('Öppna BankID-appen för att fortsätta.')).toBeVisible();
   await expect(page.getByText(/^Skriv din säkerhetskod/)).toBeVisible();
   await expect(page.getByRole('tab', { name: 'I dag', includeHidden: true })).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, openCard, telemetry, test, type Server } from './app';
+import { closeSummary, expect, pressAgain, telemetry, test, type Server } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
@@ -50,12 +50,11 @@ test.describe('@device far from home', () => {
     await rate(page);
     await button(page, 'Klar').click();
     await button(page, 'OK').click();
-    await expect(async () => {
-      await button(page, 'Klar').click({ timeout: 500 });
-      expect(await bodies(server, exercises)).toEqual([rated, rated]);
-    }).toPass();
+    await expect(button(page, 'Klar')).toHaveAttribute('aria-busy', 'false'); // it rests for a while after a failure
+    await button(page, 'Klar').click();
 
     await button(page, 'Välj tid').click();
+    expect(await bodies(server, exercises)).toEqual([rated, rated]);
     await expect(page.getByTestId('timePicker-hour')).toHaveValue('10');
     await page.mouse.click(200, 100);
     await expect(page.getByText('Tiden är vald!')).toBeVisible();
@@ -140,17 +139,18 @@ test('a lesson is done while the week is not known, and stays open when it could
   await page.getByText('Smärta när du tränar').click();
 
   const answerAll = async () => {
-    await button(page, 'Fortsätt').click();
     await page.getByRole('button', { name: /Ingen alls/ }).click();
     await expect(page.getByText('Försök igen!')).toBeVisible();
     await page.getByRole('button', { name: /Upp till fem av tio/ }).click();
     await expect(page.getByText('Fråga 2 av 2')).toBeVisible();
     await page.getByRole('button', { name: /Väljer en lättare variant/ }).click();
   };
+  await button(page, 'Fortsätt').click();
   await answerAll();
   await failure.click();
   await button(page, 'Tillbaka').click();
 
+  await pressAgain(button(page, 'Fortsätt'));
   await answerAll();
   await expect(page.getByText('Klart!')).toBeVisible();
   expect(await bodies(server, lessons)).toEqual([null, null]);
@@ -158,7 +158,7 @@ test('a lesson is done while the week is not known, and stays open when it could
 
 test('"Not yet" asks about the examination’s appointment from the second time on, until one is booked', async ({ openAs, server }) => {
   const page = await openAs('intro');
-  const open = () => openCard(page, 'Gör en fysisk undersökning', button(page, 'Inte än'));
+  const open = () => pressAgain(page.getByRole('button', { name: 'Gör en fysisk undersökning' }));
   const notYet = async () => {
     await open();
     await button(page, 'Inte än').click();

@@ -1,4 +1,4 @@
-import { closeSummary, expect, leaveAndReturn, signIn, test } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, signIn, test } from './app';
 
 const greeting = 'Hej, Bengt';
 
@@ -87,9 +87,7 @@ test('a language whose words cannot be fetched is told, and can be chosen again'
   await expect(page.getByRole('dialog', { name: 'Ingen internetanslutning' })).toBeVisible();
   await page.unroute(/\.js$/);
   await page.getByRole('button', { name: 'OK' }).click();
-  // A second press within 300 ms of the first would count as a slip of the finger.
-  await page.waitForTimeout(300);
-  await page.getByRole('button', { name: 'France' }).click();
+  await pressAgain(page.getByRole('button', { name: 'France' }));
   await expect(page.getByRole('button', { name: 'Se connecter' })).toBeVisible();
 });
 
@@ -97,7 +95,7 @@ test('a page that cannot be fetched says so, and leads back', async ({ page }) =
   await page.route(/SignupSwitchNavigator/, route => route.abort());
   await page.goto('/');
   await page.getByRole('button', { name: 'Skapa konto' }).click();
-  await expect(page.getByText('Ingen internetanslutning')).toBeVisible();
+  await expect(page.getByText('Något gick tyvärr fel')).toBeVisible();
   await page.getByRole('button', { name: 'Stäng' }).click();
   await page.getByRole('button', { name: 'Logga in' }).click();
   await expect(page.getByLabel('E-postadress')).toBeVisible();

@@ -1,4 +1,4 @@
-import { expect, test } from './app';
+import { expect, pressAgain, test } from './app';
 
 test.use({ market: 'US' });
 
@@ -25,7 +25,7 @@ test('a place that is not covered leads to the offer to be told, and back to eve
   await page.getByRole('button', { name: 'Atrás' }).last().click();
   for (const [field, text] of Object.entries(entries)) await expect(page.getByPlaceholder(field, { exact: true })).toHaveValue(text);
   await page.getByPlaceholder('Código postal').fill('90210');
-  await page.getByRole('button', { name: 'Crear una cuenta' }).last().click();
+  await pressAgain(page.getByRole('button', { name: 'Crear una cuenta' }).last());
   await expect(page.getByPlaceholder('Código postal')).toBeHidden();
   const [sent] = await server.received('PUT', '/web/patient_onboarding');
   expect(sent?.body).toMatchObject({ first_name: 'Ana', zip_code: '90210', language_code: 'es', gdpr_consent: true });
