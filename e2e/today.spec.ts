@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
 
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
@@ -47,12 +47,64 @@ test('in the introduction week one activity opens after the other', async ({ ope
   await page.getByRole('button', { name: 'Stäng' }).click();
 
   await page.getByText('Så kan Korvana hjälpa dig').click();
-  for (let slide = 1; slide < 7; slide++) {
-    await page.getByRole('button', { name: 'Nästa' }).click();
-    await page.waitForTimeout(310); // a button takes no second press before
-  }
-  await page.getByRole('button', { name: 'KLAR' }).click();
+  for (let slide = 1; slide < 7; slide++) await pressAgain(page.getByRole('button', { name: 'Nästa' }));
+  await pressAgain(page.getByRole('button', { name: 'KLAR' }));
   await expect(locked).toHaveText([/Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
+});
+
+test('the order of the introduction week holds before the week is known', async ({ openAs, server }) => {
+  await server.rule({ path: '/web/patients/*/protocol_weeks/current', delay_ms: 25_000 });
+  const page = await openAs('intro');
+  await page.getByText('Res dig i 30 sekunder').click();
+  await expect(page.getByRole('dialog', { name: 'Aktiviteten är låst' })).toBeVisible();
+});
+
+test('cards open while the lists are fetched anew', async ({ openAs, server }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await server.rule({ path: current, delay_ms: 10_000, times: 0 });
+  await leaveAndReturn(page);
+  for (const title of [/^Övning ?Stå på ett ben/, /^Övning ?Res dig från en stol 2/]) {
+    await page.getByRole('button', { name: title }).click({ timeout: 2000 });
+    await page.getByRole('button', { name: 'Stäng' }).click({ timeout: 2000 });
+  }
+});
+
+test('a finished activity is done on Today once the connection is back, although the lists failed at first', async ({ openAs, server }) => {
+  await server.steer('POST', 'patients/107/activities', { type: 'meet_your_pt' });
+  const page = await openAs('blank');
+  const card = page.getByRole('button', { name: /Säg hej/ });
+  await card.click();
+  await server.rule({ path: current, status: 500, times: 0 });
+  const before = await listsSent(server);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect.poll(() => listsSent(server)).toBe(before + 1);
+  await expect(page.getByText('Klart!')).toBeVisible({ timeout: 1000 }); // fetched beneath the thanks
+  await expect.poll(() => listsSent(server)).toBe(before + 2); // Today is back and has tried again
+  await expect(card).not.toContainText('Klart');
+
+  await server.steer('DELETE', 'rules');
+  await page.context().setOffline(true);
+  await expect(card).toBeHidden();
+  await page.context().setOffline(false);
+  await expect(card).toContainText('Klart');
+});
+
+test('who has just paid is not told that the payment failed', async ({ openAs, server }) => {
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 60_000 });
+  const page = await openAs('unpaid');
+  await closeSummary(page);
+  const wayOut = page.getByRole('link', { name: 'Gå till betalningen' });
+  await wayOut.click();
+  await expect(wayOut).toBeHidden();
+  await expect.poll(async () => (await server.received('POST', '/card/confirm_payment')).length).toBe(1);
+
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  const lookedUp = page.waitForResponse('**/stripe/invoices*');
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await lookedUp;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('Betalningen gick inte igenom.')).toBeHidden();
 });
 
 const waysBack: [string, (page: Page) => Promise<void>][] = [
