@@ -1,4 +1,5 @@
 import type { Activity } from '@/core/activities/activity';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { placeholder } from '@/design-system/layout/placeholder';
 
 declare module '@/core/navigation/routes' {
@@ -12,6 +13,6 @@ declare module '@/core/navigation/routes' {
 /** The questionnaires of the treatment. */
 export const healthReportsRoutes = {
   W1Health: { ...placeholder, options: { trackScreen: false } as const },
-  WeeklyHealth: { ...placeholder, options: { trackScreen: false } as const },
+  WeeklyHealth: { component: lazyScreen(() => import('./weekly/WeeklyHealthNavigator')), options: { trackScreen: false } as const },
   FollowupHealth: { ...placeholder, options: { trackScreen: false } as const },
 };

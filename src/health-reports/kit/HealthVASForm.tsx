@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AnsweredQuestion, FormAnswer, QuestionForm } from '@/core/questions/questionForm';
+import { questionFormHelpers } from '@/core/questions/questionForm';
+import { Colors, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H2 } from '@/design-system/typography/H2';
+import { H5 } from '@/design-system/typography/H5';
+
+import { EQ5DCopyrightNotice } from './EQ5DCopyrightNotice';
+import { Footer } from './Footer';
+import { QuestionContainer } from './QuestionContainer';
+import { VASScale } from './VASScale';
+
+interface HealthVASFormProps {
+  form: QuestionForm;
+  onUpdateForm: (question: AnsweredQuestion, answer: FormAnswer) => void;
+  onNext: (valid: boolean) => unknown;
+}
+
+const question = { group: 'eq5d', name: 'overall_health_vas', label: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.TITLE' } as const;
+
+/** How good today's health is, from 0 to 100. Only Next stores it. */
+export function HealthVASForm({ form, onUpdateForm, onNext }: HealthVASFormProps) {
+  const stored = questionFormHelpers.findSelectedOnly(form, question);
+  const [selection, setSelection] = useState(typeof stored === 'number' ? stored : undefined);
+
+  function finish(valid: boolean) {
+    onUpdateForm(question, selection);
+    return onNext(valid);
+  }
+
+  return (
+    <>
+      <QuestionContainer questions={[question]}>
+        <View testID={`vasQuestion-${question.label}`}>
+          <H5 translate={question.label} style={styles.title} />
+          <View style={styles.area}>
+            <View style={styles.value}>
+              <Body translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH" style={styles.centred} />
+              <View style={styles.number}>
+                <H2 role="status">{selection}</H2>
+              </View>
+            </View>
+            <VASScale selected={selection} onUpdateSelection={setSelection} />
+          </View>
+          <EQ5DCopyrightNotice />
+        </View>
+      </QuestionContainer>
+      <Footer isValid={selection !== undefined} onNext={finish} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { textAlign: 'center', marginBottom: SpacingScale.md },
+  centred: { textAlign: 'center' },
+  area: { height: 400 },
+  value: {
+    position: 'absolute',
+    left: 0,
+    top: '50%',
+    width: 115,
+    maxWidth: '35%', // never below the knob, on the narrowest phones either
+    height: 141,
+    marginTop: -141 / 2,
+    padding: SpacingScale.sm,
+    gap: SpacingScale.sm,
+    borderRadius: 12,
+    backgroundColor: dark_blue._20,
+  },
+  number: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.white },
+});

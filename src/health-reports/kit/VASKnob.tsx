@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+
+import { Glyph } from '@/design-system/icons/Glyph';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { useTranslate } from '@/localisation/useTranslate';
+
+interface VASKnobProps {
+  /** Where the first and the last line lie: the ends of the knob's way. */
+  minY: number;
+  maxY: number;
+  /** Where the knob starts; afterwards only the patient moves it. */
+  selected?: number;
+  onMove: (value: number) => void;
+  testID?: string;
+}
+
+const valueAt = (fraction: number) => 100 - Math.round(fraction * 100);
+const clamp = (number: number) => Math.min(1, Math.max(0, number));
+const keys: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
+
+/** Moves with the finger, whatever else is being drawn. Screen readers and keyboards move it point by point. */
+export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) {
+  const translate = useTranslate();
+  /** The part of the way above the knob: it stays true when the window changes. */
+  const fraction = useRef(selected === undefined ? 0.5 : (100 - selected) / 100);
+  const [position] = useState(() => new Animated.Value(selected === undefined ? 0.5 : (100 - selected) / 100));
+  const touch = useRef({ y: 0, fraction: 0 });
+  const shown = selected ?? 50;
+
+  function moveTo(next: number) {
+    fraction.current = clamp(next);
+    position.setValue(fraction.current);
+    const value = valueAt(fraction.current);
+    if (value !== selected) onMove(value);
+  }
+  function grab({ nativeEvent }: GestureResponderEvent) {
+    touch.current = { y: nativeEvent.pageY, fraction: fraction.current };
+    return true; // keeps the page from scrolling instead
+  }
+  function drag({ nativeEvent }: GestureResponderEvent) {
+    const way = nativeEvent.pageY - touch.current.y;
+    if (way !== 0 || fraction.current !== touch.current.fraction) moveTo(touch.current.fraction + way / (maxY - minY));
+  }
+  const step = (points: number) => moveTo((100 - shown - points) / 100);
+
+  const fromKeys = {
+    onKeyDown(event: { key: string; preventDefault: () => void }) {
+      const points = keys[event.key];
+      if (points === undefined) return;
+      event.preventDefault();
+      step(points);
+    },
+  };
+
+  return (
+    <Animated.View
+      style={[
+        styles.way,
+        { top: minY, transform: [{ translateY: position.interpolate({ inputRange: [0, 1], outputRange: [0, maxY - minY] }) }] },
+      ]}
+    >
+      <View
+        {...fromKeys}
+        testID={testID}
+        accessible
+        tabIndex={0}
+        role="slider"
+        aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={shown}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={grab}
+        onResponderMove={drag}
+        onResponderTerminationRequest={() => false}
+        style={styles.touchArea}
+      >
+        <View style={styles.knob}>
+          <Glyph name="chevronDown" size={14} color={Colors.white} solid style={styles.up} />
+          <Glyph name="chevronDown" size={14} color={Colors.white} solid />
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const size = 60;
+
+const styles = StyleSheet.create({
+  way: { position: 'absolute', left: '50%', marginLeft: -size / 2, marginTop: -size / 2 },
+  touchArea: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Browsers would scroll the page or select its words.
+    touchAction: 'none',
+    userSelect: 'none',
+    cursor: 'pointer',
+  },
+  knob: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: blue._100,
+    ...Shadows.toggleButton,
+  },
+  up: { transform: [{ rotate: '180deg' }] },
+});

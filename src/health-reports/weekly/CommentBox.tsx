@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { H4 } from '@/design-system/typography/H4';
+import { Subtitle } from '@/design-system/typography/Subtitle';
+
+interface CommentBoxProps {
+  message: string;
+  onOpen: () => void;
+}
+
+/** Shows the comment. Who enters the box comes to the page on which it is written. */
+export const CommentBox = ({ message, onOpen }: CommentBoxProps) => (
+  <View style={styles.column}>
+    <H4 aria-level={2} translate="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_HEADER" style={styles.heading} />
+    <StandardTextInput
+      multiline
+      value={message}
+      translatePlaceholder="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_PLACEHOLDER"
+      textAlignVertical="top"
+      showSoftInputOnFocus={false}
+      onFocus={onOpen}
+      inputStyle={styles.box}
+    />
+    <Subtitle translate="TRANSLATION.WEEKLY_HEALTH_PAGE.TIP_BODY" color={Colors.tipColor} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: SpacingScale.md },
+  heading: { textAlign: 'center' },
+  box: { minHeight: 80, maxHeight: 145 },
+});
