@@ -15,6 +15,7 @@ import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { H5 } from '@/design-system/typography/H5';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -74,7 +75,11 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
           <FlashList
             testID="activityLibraryList"
             data={found}
-            renderItem={({ item }) => <ActivityItem activity={item} onPress={onPressActivityItem} libraryItem />}
+            renderItem={({ item }) => (
+              <View style={readingColumn}>
+                <ActivityItem activity={item} onPress={onPressActivityItem} libraryItem />
+              </View>
+            )}
             keyExtractor={({ type, id }) => `${type}_${id}`}
             keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"

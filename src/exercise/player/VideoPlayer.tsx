@@ -50,6 +50,7 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const video = useRef<VideoHandle>(null);
   const errorReported = useRef(false);
+  const draggedTo = useRef(0);
   const [created, setCreated] = useState(false);
   const [started, setStarted] = useState(false);
   const [paused, setPaused] = useState(false);
@@ -95,6 +96,12 @@ export function VideoPlayer({
     video.current?.seek(0);
   }
 
+  function scrub(dragging: boolean) {
+    setScrubbing(dragging);
+    if (dragging) draggedTo.current = 0;
+    else if (draggedTo.current >= 1) ended(); // a film that is played at its end begins anew
+  }
+
   function failed(detail: Record<string, unknown>) {
     if (errorReported.current) return;
     errorReported.current = true;
@@ -111,12 +118,15 @@ export function VideoPlayer({
     duration: duration ?? 0,
     pause: setPaused,
     touch: setTouched,
-    scrub: setScrubbing,
+    scrub,
     mute: setMuted,
     toggleFullscreen,
     forward: () => video.current?.seek(position + jump),
     back: () => video.current?.seek(position - jump),
-    seek: (fraction: number) => video.current?.seek(fraction * (duration ?? 0)),
+    seek(fraction: number) {
+      draggedTo.current = fraction;
+      video.current?.seek(fraction * (duration ?? 0));
+    },
   };
 
   return (
@@ -130,7 +140,7 @@ export function VideoPlayer({
             muted={muted}
             onLoad={loaded}
             onProgress={setPosition}
-            onEnd={ended}
+            onEnd={() => scrubbing || ended()} // a finger at the end may still go back
             onError={failed}
             style={styles.layer}
           />

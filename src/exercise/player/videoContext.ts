@@ -25,8 +25,8 @@ interface VideoContextValue {
 
 export const VideoContext = createContext<VideoContextValue | null>(null);
 
-/** Controls stay in view for as long as the film is paused. */
-export const showsControls = ({ touched, paused }: VideoContextValue) => touched || paused;
+/** Controls stay in view for as long as the film is paused, and under a finger that rests on the progress bar. */
+export const showsControls = ({ touched, paused, scrubbing }: VideoContextValue) => touched || paused || scrubbing;
 
 /** Null outside a player. */
 export const useVideo = () => useContext(VideoContext);

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, test } from './app';
+
+const play = (page: Page) => page.getByRole('button', { name: 'Spela upp videon' });
+
+test('a phone on its side shows the film alone, and upright the whole exercise again', async ({ openAs }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
+  const goOn = page.getByRole('button', { name: 'Fortsätt' });
+  await expect(goOn).toBeVisible();
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(goOn).toBeHidden();
+  expect(await play(page).boundingBox()).toEqual({ x: 0, y: 0, width: 844, height: 390 });
+
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(goOn).toBeVisible();
+});
+
+test('a film that is dragged to its end has ended', async ({ openAs }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
+  await play(page).click();
+  await page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
+  await page.getByRole('button', { name: 'Pausa' }).click(); // the controls stay
+
+  const bar = (await page.getByTestId('videoProgressBar').boundingBox())!;
+  await page.mouse.move(bar.x + 20, bar.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(bar.x + bar.width + 20, bar.y + 10, { steps: 3 });
+  await expect(page.getByText('-00:00')).toBeVisible(); // a finger at the end may still go back
+  await page.mouse.up();
+
+  await expect(play(page)).toBeVisible();
+  const film = page.locator('video');
+  await expect
+    .poll(() => film.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime })))
+    .toEqual({ paused: true, currentTime: 0 });
+});
