@@ -1,10 +1,14 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { closable } from '@/design-system/layout/pageOptions';
 import { placeholder } from '@/design-system/layout/placeholder';
 
+import type { OnboardingStack } from './onboardingStack';
+
 declare module '@/core/navigation/routes' {
   interface MainScreens {
-    Onboarding: undefined;
+    Onboarding: NavigatorScreenParams<OnboardingStack> | undefined;
   }
   interface TopScreens {
     CallRating: undefined;
@@ -12,7 +16,7 @@ declare module '@/core/navigation/routes' {
 }
 
 /** The way from a new account to the first day of treatment. */
-export const OnboardingNavigator = lazyScreen(() => import('@/design-system/layout/PlaceholderWithLogoutScreen'));
+export const OnboardingNavigator = lazyScreen(() => import('./OnboardingNavigator'));
 
 /** What comes of it later on. */
 export const onboardingRoutes = {
