@@ -25,14 +25,6 @@ function focus(element: HTMLElement) {
   element.focus({ preventScroll: true });
 }
 
-/** The page as a whole, under the new screen's title: it is read out, and the next stop is the screen's first button. */
-function focusPage(page: HTMLElement) {
-  const title = [...page.querySelectorAll('h1, h2, h3, h4, h5, [role="heading"]')].find(isReachable)?.textContent;
-  if (title) page.setAttribute('aria-label', title);
-  else page.removeAttribute('aria-label');
-  focus(page);
-}
-
 /**
  * Browsers leave keyboard and screen reader on nothing when what they were on goes out of sight. Call the result with each screen's
  * key: a new screen gets them, and going back returns them to what was pressed there.
@@ -64,7 +56,8 @@ export function useScreenFocus() {
     if (isFirst || !page || (isReachable(holder) && holder !== page)) return;
 
     const pressed = trail.at(-1)?.pressed;
-    if (!pressed || !isReachable(pressed) || !pressed.isConnected) focusPage(page);
+    // From the page as a whole the next stop is the new screen's first button, and reading begins at its top.
+    if (!pressed?.isConnected || !isReachable(pressed)) focus(page);
     // In a field the on-screen keyboard would open, and one that opens a page on focus would open it again.
     else focus((pressed.matches(textField) && pressed.parentElement) || pressed);
   };
