@@ -1,13 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { useGetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
-import { blue } from '@/design-system/tokens/colors';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 
 import { BankIdLoginView, useBankIdSignIn } from './bankId/useBankIdSignIn';
 import { LandingLayout, landingButton } from './parts/LandingLayout';
@@ -23,6 +26,7 @@ const screenNames = {
 /** The first screen in markets that sign in with BankID, and all that follows until the patient is signed in. */
 export function BankIdLandingScreen() {
   const { loading, view, message, logIn, logInWithNumber, cancel } = useBankIdSignIn();
+  const { top } = useSafeAreaInsets();
   useGetStorageValue('PERSONAL_NUMBER'); // read now, so that the number stands in its field from the start
 
   function goBackToLanding() {
@@ -52,12 +56,21 @@ export function BankIdLandingScreen() {
           />
         </LandingLayout>
       )}
-      {view === BankIdLoginView.PERSONAL_NUMBER && (
-        <BankIdPersonalNumberScreen loading={loading} onLogin={logInWithNumber} onCancel={cancel} />
-      )}
+      {view === BankIdLoginView.PERSONAL_NUMBER && <BankIdPersonalNumberScreen loading={loading} onLogin={logInWithNumber} />}
       {view === BankIdLoginView.PROCESSING && <LoadingView loading={loading} message={message} />}
+      {view !== BankIdLoginView.LANDING && <CloseButton onPress={cancel} style={[styles.close, { top: top + SpacingScale.lg }]} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: blue._10 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  close: {
+    position: 'absolute',
+    right: DefaultScreenPadding,
+    width: 42,
+    height: 42,
+    borderRadius: 21,
+    backgroundColor: Colors.white,
+  },
+});

@@ -6,13 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import picture from '@/assets/images/login/personal-number.svg';
 import { useGetStorageValue, useRemoveStorageValue, useSetStorageValue } from '@/core/storage/hooks';
 import type { ValidatorRule } from '@/core/validation/rules';
-import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
-import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
 import { CharacterCountValidator } from '@/design-system/validators/CharacterCountValidator';
@@ -35,11 +34,10 @@ const rules: ValidatorRule[] = [
 interface BankIdPersonalNumberScreenProps {
   loading: boolean;
   onLogin: (personalNumber: string) => void;
-  onCancel: () => void;
 }
 
 /** Asks for the personal number of a patient whose BankID is on another device. */
-export default function BankIdPersonalNumberScreen({ loading, onLogin, onCancel }: BankIdPersonalNumberScreenProps) {
+export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdPersonalNumberScreenProps) {
   const { top } = useSafeAreaInsets();
   const { data: remembered } = useGetStorageValue('PERSONAL_NUMBER');
   const { mutate: store } = useSetStorageValue('PERSONAL_NUMBER');
@@ -65,7 +63,10 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin, onCancel 
     <KeyboardAvoidingView style={styles.page}>
       <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
         <View style={[styles.top, { height: top }]} />
-        <Image source={picture} contentFit="contain" contentPosition="bottom left" style={styles.picture} aria-hidden />
+        <View style={styles.header}>
+          <View style={styles.background} />
+          <Image source={picture} contentFit="contain" contentPosition="bottom left" style={StyleSheet.absoluteFill} aria-hidden />
+        </View>
         <View style={styles.form}>
           <H4 aria-level={1} translate="TRANSLATION.SIGNUP.ANOTHER_DEVICE.LABEL" style={styles.centred} />
           <Body translate="TRANSLATION.SIGNUP.ANOTHER_DEVICE.MESSAGE" style={styles.centred} />
@@ -96,7 +97,6 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin, onCancel 
           style={valid && Shadows.button}
         />
       </ScrollView>
-      <CloseButton onPress={onCancel} style={[styles.close, { top: top + SpacingScale.lg }]} />
     </KeyboardAvoidingView>
   );
 }
@@ -105,7 +105,9 @@ const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   column: { flexGrow: 1 },
   top: { backgroundColor: blue._10 },
-  picture: { width: '100%', maxHeight: 300, aspectRatio: 360 / 202 },
+  header: { width: '100%', maxHeight: 300, aspectRatio: 360 / 202 },
+  // Carries the picture's background on to the right in wide windows, as far down as it reaches there.
+  background: { height: `${(150 / 202) * 100}%`, backgroundColor: blue._10 },
   form: {
     flexGrow: 1,
     paddingTop: SpacingScale.md,
@@ -118,12 +120,4 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   input: { width: 248, marginTop: 37, marginBottom: 17 },
   foot: { marginVertical: SpacingScale.lg },
-  close: {
-    position: 'absolute',
-    right: DefaultScreenPadding,
-    width: 42,
-    height: 42,
-    borderRadius: 21,
-    backgroundColor: Colors.white,
-  },
 });

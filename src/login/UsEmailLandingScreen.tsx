@@ -23,6 +23,8 @@ import { LocaleSelectionButton } from './parts/LocaleSelectionButton';
 import { StatusPagePane } from './parts/StatusPagePane';
 
 const illustrationShape = 0.87;
+/** How far down the illustration's background reaches at its left edge. */
+const backgroundShare = 312 / 348;
 /** On wide windows the illustration stays the size that it has on a tablet. */
 const largestWidth = 600;
 const FADE = 32;
@@ -36,6 +38,7 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <TransparentStatusBar />
+      <View style={[styles.background, { right: width - 1, height: height * backgroundShare }]} />
       <Image source={illustration} contentFit="contain" contentPosition="top right" style={[styles.illustration, { height }]} aria-hidden />
       <ScrollView bounces={false} contentContainerStyle={styles.column}>
         <StatusPagePane />
@@ -71,6 +74,8 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._5 },
+  // Carries the illustration's background on to the left in wide windows.
+  background: { position: 'absolute', top: 0, left: 0, backgroundColor: blue._20 },
   illustration: { position: 'absolute', top: 0, left: 0, right: 0 },
   column: { flexGrow: 1 },
   space: { flexGrow: 1, minHeight: 120 },

@@ -8,6 +8,7 @@ import { InputValidationIcon } from '@/design-system/inputs/InputValidationIcon'
 import { StandardValidation } from '@/design-system/inputs/StandardValidation';
 import { formatStringWithHyphen } from '@/design-system/links/StringUtils';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface PersonalNumberInputProps extends Omit<BaseTextInputProps, 'style'> {
   validators: readonly ValidatorRule[];
@@ -32,6 +33,7 @@ export function PersonalNumberInput({
   onBlur,
   ...rest
 }: PersonalNumberInputProps) {
+  const translate = useTranslate();
   const [text, setText, { valid, label }] = useValidatedValue(value, validators);
   const [focused, setFocused] = useState(false);
   const errorShown = validationVisible && !valid;
@@ -47,7 +49,10 @@ export function PersonalNumberInput({
   return (
     <StandardValidation validationError={label} validationVisible={errorShown} style={style}>
       <BaseTextInput
+        aria-label={translate('TRANSLATION.SIGNUP.ANOTHER_DEVICE.NAME')}
         translatePlaceholder="TRANSLATION.SIGNUP.ANOTHER_DEVICE.PLACEHOLDER"
+        autoComplete="off"
+        autoCorrect={false}
         keyboardType="numeric"
         returnKeyType="done"
         {...rest}
