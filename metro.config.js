@@ -39,13 +39,16 @@ const forBrowsers = {
   'inline-style-prefixer/lib/createPrefixer': 'prefixer.ts',
 };
 
+const own = file => ({ type: 'sourceFile', filePath: join(__dirname, 'src/platform', file) });
+
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return { type: 'empty' };
+  if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return own('leftOut.js');
   // It checks styles, but only while somebody develops.
   if (!context.dev && name === './validate' && context.originModulePath.includes('/react-native-web/')) return { type: 'empty' };
-  const own = platform === 'web' && forBrowsers[name];
-  if (own) return { type: 'sourceFile', filePath: join(__dirname, 'src/platform/web', own) };
+  if (platform === 'web' && forBrowsers[name]) return own(`web/${forBrowsers[name]}`);
+  // A finished page fetches code in its own way.
+  if (platform === 'web' && !context.dev && name === config.transformer.asyncRequireModulePath) return own('web/importCode.js');
   return (resolveRequest ?? context.resolveRequest)(context, name, platform);
 };
 

@@ -61,7 +61,7 @@ export default defineConfig({
           },
         },
       },
-      { extends: true, test: { name: 'server', environment: 'node', include: ['server/**/*.test.ts'] } },
+      { extends: true, test: { name: 'server', environment: 'node', include: ['{server,scripts}/**/*.test.{ts,mjs}'] } },
     ],
   },
 });

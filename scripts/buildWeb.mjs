@@ -18,7 +18,8 @@ if (status !== 0) process.exit(status ?? 1);
 
 // What several screens share is fetched with the first of them: fetched ahead, it would hold up the sign-in page on slow lines.
 const scripts = '_expo/static/js/web';
-const [withToday, others] = splitSharedCode(`${folder}/${scripts}`, ['MainNavigator', 'TodayScreen']);
-const links = `<link id="shared-with-today" href="/${scripts}/${withToday}"><link id="shared-by-others" href="/${scripts}/${others}">`;
+const shared = splitSharedCode(`${folder}/${scripts}`, ['MainNavigator', 'TodayScreen']);
+const needed = JSON.stringify(shared.map(({ name, users }) => [`/${scripts}/${name}`, users]));
 const page = `${folder}/index.html`;
-writeFileSync(page, readFileSync(page, 'utf8').replace(/<script src="[^"]*__common[^"]*" defer><\/script>/, links));
+const html = readFileSync(page, 'utf8');
+writeFileSync(page, html.replace(/<script src="[^"]*__common[^"]*" defer>/, `<script>sharedCode=${needed}`));

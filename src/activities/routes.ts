@@ -41,6 +41,6 @@ export const activitiesRoutes = {
 
 /** What stands in the first tab. */
 export const activitiesTabs = {
-  Activities: lazyScreen(() => import('./TodayScreen'), { forToday: true }),
+  Activities: lazyScreen(() => import('./TodayScreen')),
   PausedTreatment: lazyScreen(() => import('./PausedTreatmentScreen')),
 };

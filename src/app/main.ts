@@ -4,14 +4,12 @@ import { HttpRequest } from '@/core/server/httpRequest';
 import { initErrorReporting, trace } from '@/core/telemetry/trace';
 import { loadFonts } from '@/design-system/typography/fontFiles';
 import { mayHold } from '@/platform/protectedStore';
-import { loadSharedCode } from '@/platform/sharedCode';
 import { updates } from '@/platform/updates';
 
 import { App } from './App';
 
 // A signed-in patient's first screens are fetched while the rest of the app still starts.
 if (mayHold('AUTHENTICATION_HEADERS')) {
-  void loadSharedCode({ forToday: true }).catch(() => {}); // each screen fetches its code again
   __prefetchImport('./navigation/MainNavigator');
   __prefetchImport('@/activities/TodayScreen');
 }

@@ -19,9 +19,9 @@ import ErrorModal from '../screens/ErrorModal'; // not fetched when it is needed
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-const MainNavigator = lazyScreen(() => import('./MainNavigator'), { forToday: true });
+const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
-const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'));
+const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'), { isForPatients: false });
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
 
 async function trackAccessibilitySettings() {

@@ -1,7 +1,5 @@
 import { useMemo, useState } from 'react';
 
-import { loadSharedCode } from '@/platform/sharedCode';
-
 import { useAppConfig } from '../root/contexts';
 import { RequestError } from '../server/errors';
 import { useApi } from '../server/useApi';
@@ -15,7 +13,6 @@ import { useCustomTreatmentEnabled } from './useCustomTreatmentEnabled';
 /** The questions are many, and most visits need none. */
 async function fetchBuilder() {
   try {
-    await loadSharedCode();
     return await import('./repositoryBuilder');
   } catch (error) {
     throw new RequestError('the health questions could not be fetched', error);

@@ -3,7 +3,6 @@ import { useEffect, useState, type ComponentType, type FunctionComponent } from 
 import { StyleSheet, View } from 'react-native';
 
 import { reportError } from '@/core/telemetry/trace';
-import { loadSharedCode } from '@/platform/sharedCode';
 
 import { TextButton } from '../buttons/TextButton';
 import { ActivityIndicator } from '../content/ActivityIndicator';
@@ -18,7 +17,7 @@ const fetches: (() => Promise<unknown>)[] = [];
 /** The latest fetch that a patient waits for. */
 let wanted: Promise<unknown> = Promise.resolve();
 
-/** Fetches the code of all screens not yet opened, one after the other, so that they open at once later on. */
+/** Fetches the code of all patients' screens not yet opened, one after the other, so that they open at once later on. */
 export async function fetchOtherScreens() {
   for (const fetch of fetches) {
     await wanted;
@@ -27,14 +26,13 @@ export async function fetchOtherScreens() {
 }
 
 /** A screen whose code is fetched when it is first opened. A fetch that fails offers to try again. */
-export function lazyScreen<Props extends object>(load: Load<Props>, part?: { forToday: boolean }): FunctionComponent<Props> {
+export function lazyScreen<Props extends object>(load: Load<Props>, { isForPatients = true } = {}): FunctionComponent<Props> {
   let Loaded: ComponentType<Props> | undefined;
   const fetch = async () => {
-    await loadSharedCode(part);
     Loaded ??= (await load()).default;
     return Loaded;
   };
-  fetches.push(fetch);
+  if (isForPatients) fetches.push(fetch);
 
   return function LazyScreen(props: Props) {
     const [Screen, setScreen] = useState(() => Loaded);
