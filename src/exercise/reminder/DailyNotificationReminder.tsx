@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import picture from '@/assets/images/exercise/reminder-offer.svg';
 import { canRequestPermission, hasNotificationPermission, useNotificationPermission } from '@/core/device/useNotificationPermission';
+import { AsyncError } from '@/core/errors';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
@@ -55,7 +56,8 @@ export function DailyNotificationReminder({
       setPermission(answer);
       if (hasNotificationPermission(answer)) setIsPickerVisible(true);
     } catch (error) {
-      escalateError(error);
+      // Told, not fatal: the device failed, not the app.
+      escalateError(new AsyncError('PermissionError', 'asking for notifications failed', error, false));
     }
   }
 
