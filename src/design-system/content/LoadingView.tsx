@@ -46,9 +46,9 @@ function useWaitingMessage(loading: boolean, message: LoadingViewProps['message'
   return typeof message === 'object' ? timed : message;
 }
 
-/** Shows a spinner until its content has loaded, then fades the content in. */
+/** Shows a spinner until its content has loaded, then fades the content in. What has nothing to load shows at once. */
 export function LoadingView({ loading, children, message, testID }: LoadingViewProps) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(loading ? 0 : 1));
   const shownMessage = useWaitingMessage(loading, message);
 
   useEffect(() => {

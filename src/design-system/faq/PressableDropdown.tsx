@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
@@ -20,7 +20,9 @@ export const PressableDropdown = ({ expanded, onPress, title = 'TRANSLATION.FAQS
   <KeyboardDismissingPressable aria-expanded={expanded} onPress={onPress} style={[styles.row, expanded && styles.joined]}>
     <Glyph name="questionBubble" color={blue._100} />
     <Body translate={title} style={styles.title} />
-    <ChevronDownIcon style={expanded && styles.upsideDown} />
+    <View style={expanded && styles.upsideDown}>
+      <ChevronDownIcon />
+    </View>
   </KeyboardDismissingPressable>
 );
 

@@ -47,9 +47,10 @@ export function LinkedOptionsHealthQuestion({ data, onNext }: QuestionViewProps<
     <>
       <QuestionTitle title={data.title} />
       <QuestionNote text={data.subTitle} />
+      {/* It stands right above the button: the finger that lacks a joint may be out of sight by then. */}
       <StandardValidation
-        validationError="TRANSLATION.INPUT_VALIDATOR.ALTERNATIVE"
-        validationVisible={wasRefused && ticked.length === 0}
+        validationError={ticked.length > 0 ? 'TRANSLATION.INPUT_VALIDATOR.SPECIFIC_JOINT' : 'TRANSLATION.INPUT_VALIDATOR.ALTERNATIVE'}
+        validationVisible={wasRefused && !isAnswered}
         validationIconVisible
         style={styles.sides}
       >
