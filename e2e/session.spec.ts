@@ -76,7 +76,7 @@ test('a remembered personal number is readable nowhere', async ({ page }) => {
   expect((await readable(page)).replaceAll('-', '')).not.toContain('1212121717');
 });
 
-test('a patient who opens the app offline stays signed in', async ({ openAs }) => {
+test('a patient who opens the app offline stays signed in, and misses nothing later', async ({ openAs }) => {
   const page = await openAs('intro');
   await expect(today(page)).toBeVisible();
   const service = /:\d+\/(web|api|auth|stand-in)\//;
@@ -88,6 +88,7 @@ test('a patient who opens the app offline stays signed in', async ({ openAs }) =
   await page.unroute(service);
   await pressAgain(again);
   await expect(today(page)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Butik' })).toBeVisible();
 });
 
 test('logging out ends the sign-in on the server and leaves nothing of the patient, older copies included', async ({ page, server }) => {
