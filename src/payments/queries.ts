@@ -24,6 +24,19 @@ const none: SelfCare = { selfCareSubscription: null, isActiveSelfcare: false, wa
 /** The patient's self-care subscription. Until subscriptions are there, nobody has one. */
 export const useSelfCareContext = (): SelfCare => none;
 
+export interface PaymentDetails {
+  paymentMethods: { card: { last4: string; brand: string } }[];
+  exemptionCardNumber?: string;
+  expirationDate?: string;
+  expired?: boolean;
+  fetchExemptionCard(): Promise<void>;
+}
+
+const nothingSaved: PaymentDetails = { paymentMethods: [], fetchExemptionCard: async () => {} };
+
+/** The patient's saved card and exemption card. Until payments are there, nobody has saved any. */
+export const usePaymentDetailsContext = (): PaymentDetails => nothingSaved;
+
 /** The state of a US patient's free trial, asked for again whenever the patient's record changes. */
 export function useTrial() {
   const { api } = useApi();

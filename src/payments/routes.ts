@@ -1,4 +1,5 @@
 import type { Activity } from '@/core/activities/activity';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { placeholder } from '@/design-system/layout/placeholder';
 
 declare module '@/core/navigation/routes' {
@@ -17,3 +18,6 @@ export const paymentsRoutes = {
   PaymentDetails: placeholder,
   NPOConsent: placeholder,
 };
+
+/** Opened over a screen that sells something; drawn only while it is open. */
+export const PaymentBottomSheet = lazyScreen(() => import('./PaymentBottomSheet'));
