@@ -75,20 +75,20 @@ test('merges the user record and refuses a write with one bad value whole', asyn
 test('an exercise is done once, its next occurrence follows the rating, and missed ones wait a day', async () => {
   const { call } = await signedIn();
   const day = async (date: string) => (await call(`GET /web/patients/101/activities/current?locale=en-GB&now=${date}T09:15:00+02:00`)).body;
+  const levels = (items: { exercise: { level: number } }[]) => items.map(({ exercise }) => exercise.level);
   const first = await day('2026-05-03');
-  expect(first.todays_exercises.map((item: { exercise: { level: number } }) => item.exercise.level)).toEqual([2, 3, 1, 1]);
+  expect(levels(first.todays_exercises)).toEqual([2, 1, 1, 1]);
   expect(first.yesterdays_exercises).toHaveLength(2);
 
-  const [squat] = first.todays_exercises;
+  const [squat, heelSlide] = first.todays_exercises;
   const answer = { comment: '', exercise: { difficulty: 'easy', level: 2 } };
   for (const _try of [1, 2]) expect((await call(`PUT /web/patients/101/exercises/${squat.id}`, answer)).status).toBe(200);
+  await call(`PUT /web/patients/101/exercises/${heelSlide.id}`, { comment: '', exercise: { difficulty: 'easy', level: 1 } }); // it has only one
   expect((await call(`PUT /web/patients/101/text_lessons/${squat.id}`)).status).toBe(404);
 
   const next = await day('2026-05-04');
-  expect(
-    next.todays_exercises.find((item: { exercise: { name: string } }) => item.exercise.name === squat.exercise.name).exercise.level,
-  ).toBe(3);
-  expect(next.yesterdays_exercises).toHaveLength(2);
+  expect(levels(next.todays_exercises)).toEqual([3, 1, 1]);
+  expect(next.yesterdays_exercises).toHaveLength(1);
 });
 
 test('rules steer the next answers, and the log hides secrets', async () => {

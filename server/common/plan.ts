@@ -1,4 +1,4 @@
-import { assignedExercise, exercisesFor, highestLevel } from '../data/exercises.ts';
+import { assignedExercise, exercisesFor, highestLevelOf } from '../data/exercises.ts';
 import { functionalTestRecord, lessonKeys, lessonRecord } from '../data/lessons.ts';
 import type { ActivityList, Course, Language, Plan, PlannedActivity } from '../data/records.ts';
 import { type Account, today } from './account.ts';
@@ -133,7 +133,7 @@ export function rateExercise({ plan }: Account, item: PlannedActivity, difficult
   if (!item.exercise) return;
   const { key, level } = item.exercise;
   const step = { easy: 1, medium: 0, hard: -1 }[difficulty];
-  plan.levels[key] = Math.min(highestLevel, Math.max(1, level + step));
+  plan.levels[key] = Math.min(highestLevelOf(key), Math.max(1, level + step));
   for (const other of plan.items) if (other.exercise?.key === key) other.exercise.firstTime = false;
 }
 

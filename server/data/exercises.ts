@@ -376,7 +376,8 @@ export const exercises: Record<string, ExerciseData> = {
   },
 };
 
-export const highestLevel = 3;
+/** There is but one way to do a mobility exercise. */
+export const highestLevelOf = (key: string) => (exercises[key]?.trains === 'mobility' ? 1 : 3);
 export const exercisesFor = (joint: Joint) =>
   Object.keys(exercises)
     .filter(key => exercises[key]?.joints.includes(joint))
@@ -423,6 +424,7 @@ export function exerciseRecord(key: string, level: number, language: Language) {
   if (!data) throw new Error(`no exercise ${key}`);
   const word = words[language];
   const text = data.texts[language] ?? data.texts.en;
+  const highestLevel = highestLevelOf(key);
   const band = data.trains === 'strength' && level === highestLevel;
   return {
     name: key,
@@ -450,6 +452,7 @@ export function exerciseRecord(key: string, level: number, language: Language) {
 
 /** An exercise as today's list shows it. */
 export function assignedExercise(key: string, level: number, firstTime: boolean, language: Language) {
+  const highestLevel = highestLevelOf(key);
   const nextNeedsBand = exercises[key]?.trains === 'strength' && level === highestLevel - 1;
   return {
     ...exerciseRecord(key, level, language),

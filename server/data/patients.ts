@@ -422,8 +422,8 @@ function fillBusyDay(account: Account, newId: () => number) {
   const { plan } = account;
   const date = dateOf(new Date());
   plan.items = plan.items.filter(item => item.type !== 'exercise');
-  plan.levels = { sit_to_stand: 2, heel_slide: 3 };
-  plan.library.exercises = { sit_to_stand: 1, heel_slide: 2 };
+  plan.levels = { sit_to_stand: 2 };
+  plan.library.exercises = { sit_to_stand: 1, heel_slide: 1 };
   for (const key of ['heel_slide', 'sit_to_stand']) addExercise(account, newId, key, addDays(date, -1));
   for (const key of ['sit_to_stand', 'heel_slide', 'one_leg_stand']) addExercise(account, newId, key, date);
   markDone(addExercise(account, newId, 'hip_lift', date), date);
