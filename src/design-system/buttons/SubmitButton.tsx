@@ -21,7 +21,7 @@ export function SubmitButton({ isComplete, disabled = false, onPress, style, ...
   }
   // Not `disabled` while the button works: a disabled area would call the button in it disabled as well.
   return (
-    <Pressable accessible={false} role="presentation" focusable={false} onPress={isComplete ? undefined : pressGreyed} style={style}>
+    <Pressable accessible={false} role="presentation" tabIndex={-1} onPress={isComplete ? undefined : pressGreyed} style={style}>
       <CTAButton {...button} disabled={!isComplete || disabled} onPress={onPress} />
     </Pressable>
   );
