@@ -176,6 +176,18 @@ test('a call follows both sides of its room', async () => {
   expect((await last()).state).toBe('completed');
 });
 
+test('a second call leaves the first one standing', async () => {
+  const { call } = await signedIn();
+  const ring = async () => (await call('POST /dev/patients/101/calls', { kind: 'voice' })).body;
+  const state = async (id: number) => (await call(`GET /web/app_to_app_calls/${id}`)).body.call.state;
+  const first = await ring();
+  const { token } = (await call('POST /web/app_to_app_calls/token', { identifier: first.identifier })).body;
+  const second = await ring();
+  expect((await call(`GET /stand-in/call_rooms/${token}`)).body).toMatchObject({ open: true, caller_present: true });
+  expect([await state(first.id), await state(second.id)]).toEqual(['ongoing', 'ringing']);
+  expect((await call('GET /web/app_to_app_calls/last_call')).body.call.id).toBe(second.id);
+});
+
 test('weeks go on only when they are over and done', async () => {
   const { call } = await signedIn('overdue');
   const see = async (date: string) => {

@@ -24,15 +24,12 @@ export function calls(world: World) {
   const routes = new Hono<Env>();
 
   function last(c: Call, kind: 'video' | 'voice') {
-    const call = settled(c.var.patient.calls[kind]);
+    const call = settled(c.var.patient.calls[kind].at(-1));
     if (!call) throw notFound('never called');
     return call;
   }
   const asked = (c: Call, kind: 'video' | 'voice') =>
-    world.owned(c.var.patient, ({ calls: own }) => {
-      const call = settled(own[kind]);
-      return call?.id === number(c, 'callId') ? call : undefined;
-    });
+    world.owned(c.var.patient, account => settled(account.calls[kind].find(({ id }) => id === number(c, 'callId'))));
   const reject = (c: Call, kind: 'video' | 'voice') => {
     const call = asked(c, kind);
     if (call.state === 'ringing' || call.state === 'created') call.state = 'rejected';
@@ -51,7 +48,7 @@ export function calls(world: World) {
   routes.post('/web/app_to_app_calls/:callId{\\d+}/reject', c => reject(c, 'voice'));
   routes.post('/web/app_to_app_calls/token', async c => {
     const { identifier } = await readBody(c, z.object({ identifier: z.string() }));
-    const call = world.owned(c.var.patient, account => (account.calls.voice?.identifier === identifier ? account.calls.voice : undefined));
+    const call = world.owned(c.var.patient, account => account.calls.voice.find(one => one.identifier === identifier));
     return answer(c, { token: call.token });
   });
 

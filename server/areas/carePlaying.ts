@@ -66,13 +66,13 @@ export function carePlaying(world: World) {
       caller: { present: true, microphone: true, camera: kind === 'video' },
       seenAt: null,
     };
-    patient.calls[kind] = call;
+    patient.calls[kind].push(call);
     return answer(c, kind === 'voice' ? { id: call.id, identifier: call.identifier } : { id: call.id });
   });
 
   routes.patch('/dev/calls/:kind{video|voice}/:callId{\\d+}', async c => {
     const kind = c.req.param('kind') === 'video' ? 'video' : 'voice';
-    const call = [...world.accounts.values()].map(account => account.calls[kind]).find(one => one?.id === number(c, 'callId'));
+    const call = [...world.accounts.values()].flatMap(account => account.calls[kind]).find(one => one.id === number(c, 'callId'));
     if (!call) throw notFound('no such call');
     const side = z.boolean().optional();
     const body = await readBody(

@@ -30,7 +30,8 @@ export interface Account {
   /** Answers for a new joint that wait for the switch. */
   waitingIntake: Intake | null;
   appointments: Appointment[];
-  calls: { video: CallRecord | null; voice: CallRecord | null };
+  /** The oldest first. */
+  calls: Record<'video' | 'voice', CallRecord[]>;
   goals: Goal[];
   messages: StoredMessage[];
   coverage: Coverage;

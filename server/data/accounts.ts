@@ -86,7 +86,7 @@ export function newAccount(user: User, key: string, newId: () => number): Accoun
     earlierJoints: [],
     waitingIntake: null,
     appointments: [],
-    calls: { video: null, voice: null },
+    calls: { video: [], voice: [] },
     goals: [],
     messages: [],
     coverage: { plan: null, insurance: null, trialDays: 7, clinics: [], clinic: null, doctor: null, checks: [] },
