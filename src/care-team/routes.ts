@@ -1,6 +1,7 @@
 import type { Appointment } from '@/core/appointments/appointment';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
 import type { ActiveTherapist } from '@/core/treatment/activeTherapist';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { page } from '@/design-system/layout/pageOptions';
 import { placeholder } from '@/design-system/layout/placeholder';
 
@@ -15,6 +16,20 @@ declare module '@/core/navigation/routes' {
     FinishSelfcareActivityModal: undefined;
   }
 }
+
+export interface CallPreparationGuidelinesProps {
+  callType: Appointment['medium'];
+  /**
+   * Leads on when the patient closes the guide or has seen its last page. A dialog may lie above the guide by then: leave it with
+   * `goBack` or `push`, since `navigate` closes the dialog.
+   */
+  onFinish: () => void;
+}
+
+/** Gets patients ready for a call. It fills a screen without a header, and stands within a `PushServiceContext`. */
+export const CallPreparationGuidelines = lazyScreen<CallPreparationGuidelinesProps>(
+  () => import('@/design-system/layout/PlaceholderScreen'),
+);
 
 /** The physiotherapist: messages, calls and appointments. */
 export const careTeamRoutes = {
