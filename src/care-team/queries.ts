@@ -1,10 +1,15 @@
+import { namedContext, useRequiredContext } from '@/core/root/contexts';
+
 export interface Conversation {
+  /** What the server counts; 0 until it has answered. */
   unreadMessageCount: number;
+  /** Marks the newest unread message as read, and with it all before it. */
   readLatestUnreadMessage(): Promise<void>;
-  getConversation(): Promise<void>;
+  /** Asks for the newest messages. */
+  getConversation(): Promise<unknown>;
 }
 
-const silent: Conversation = { unreadMessageCount: 0, readLatestUnreadMessage: async () => {}, getConversation: async () => {} };
+export const ConversationContext = namedContext<Conversation | null>('ConversationContext', null);
 
-/** The chat with the physiotherapist. Until it is there, nothing is unread. */
-export const useConversation = (): Conversation => silent;
+/** The chat with the physiotherapist. */
+export const useConversation = () => useRequiredContext(ConversationContext);

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useMemo, type ReactNode } from 'react';
 
 import { ActivityActionsProvider, type TopNavigation } from '@/activities/ActivityActionsProvider';
+import { ConversationProvider } from '@/care-team/chat/ConversationProvider';
 import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
 import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
@@ -19,12 +20,14 @@ export default function TopNavigator() {
 
   return (
     <PushService>
-      <ActivitiesContextProvider>
-        <ActivityActionsProvider navigation={navigation}>
-          <TopStackNavigator />
-          <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
-        </ActivityActionsProvider>
-      </ActivitiesContextProvider>
+      <ConversationProvider>
+        <ActivitiesContextProvider>
+          <ActivityActionsProvider navigation={navigation}>
+            <TopStackNavigator />
+            <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+          </ActivityActionsProvider>
+        </ActivitiesContextProvider>
+      </ConversationProvider>
     </PushService>
   );
 }

@@ -1,12 +1,4 @@
-import {
-  alphaNumerical,
-  containsUrl,
-  extractUrlFromText,
-  formatStringWithHyphen,
-  getInitials,
-  stringToNumber,
-  valueAsString,
-} from './StringUtils';
+import { alphaNumerical, formatStringWithHyphen, getInitials, stringToNumber, valueAsString } from './StringUtils';
 
 test.each([
   ['196408233234', '19640823-3234'],
@@ -18,20 +10,7 @@ test.each([
   expect(formatStringWithHyphen(text)).toBe(expected);
 });
 
-test.each([
-  ['Look at example.com/a_b today', 'http://example.com/a_b'],
-  ['https://example.com/x?y=1&z=2 or other.com', 'https://example.com/x?y=1&z=2'],
-  ['HTTPS://example.com', 'HTTPS://example.com'],
-  ['x.se/http-info', 'http://x.se/http-info'],
-  ['httpbin.org', 'http://httpbin.org'],
-  ['No address here', ''],
-])('the first address of "%s" opens as "%s"', (text, expected) => {
-  expect(extractUrlFromText(text)).toBe(expected);
-});
-
 test('conversions', () => {
-  expect(containsUrl('Walk 1.5 km')).toEqual(['1.5']);
-  expect(containsUrl('Walk far')).toBeNull();
   expect([0, false, 'a', Number.NaN, null, undefined, {}, []].map(valueAsString)).toEqual(['0', 'false', 'a', '', '', '', '', '']);
   expect(['anna  ek', ' x', 'a b c', '', undefined].map(getInitials)).toEqual(['AE', 'X', 'ABC', '', '']);
   expect(['12 km', '  7', 'km', 12].map(stringToNumber)).toEqual([12, 7, Number.NaN, 0]);

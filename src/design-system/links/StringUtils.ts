@@ -25,18 +25,6 @@ export const getInitials = (name?: string | null) =>
     .map(word => word.charAt(0).toUpperCase())
     .join('');
 
-const address = /(?:https?:\/\/)?[a-z0-9_~-]+(?:\.[a-z0-9_~-]+)+(?:\/[a-z0-9_~@:%-]*)*(?:#[a-z0-9_-]*)?(?:\?\S*)?/gi;
-
-/** All parts of a text that look like web addresses, or null when there is none. */
-export const containsUrl = (text: string): string[] | null => text.match(address);
-
-/** The first address of a text in a form that can be opened, or the empty text. */
-export function extractUrlFromText(text: string): string {
-  const first = containsUrl(text)?.[0];
-  if (!first) return '';
-  return /^https?:\/\//i.test(first) ? first : `http://${first}`;
-}
-
 /** The whole number at the start of a text: NaN when there is none, 0 for anything that is no text. */
 export const stringToNumber = (value: unknown) => (typeof value === 'string' ? parseInt(value) : 0);
 

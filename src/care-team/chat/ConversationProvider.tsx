@@ -1,0 +1,70 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
+import { z } from 'zod';
+
+import { schemaResponseHandler } from '@/core/server/answers';
+import { path } from '@/core/server/path';
+import { useApi } from '@/core/server/useApi';
+import { useUser } from '@/core/user/useUser';
+
+import { ConversationContext } from '../queries';
+import { isUnread, newestMessages, pollInterval } from './newestMessages';
+
+const UnreadMessagesCountKey = 'unreadMessagesCount';
+
+function useUnreadMessagesCount(userId: number): number {
+  const { api } = useApi();
+  const { data } = useQuery({
+    queryKey: [UnreadMessagesCountKey, userId],
+    queryFn: () =>
+      api(path`users/${userId}/unread_messages_count`, { method: 'GET' }, schemaResponseHandler(z.object({ count: z.number() }))),
+    refetchInterval: pollInterval,
+    retry: false,
+  });
+  return data?.count ?? 0;
+}
+
+/** Until then the connection belongs to the first screen. */
+const restAfterStart = 3000;
+
+/** Keeps the chat fresh for the whole signed-in app. New messages are noticed by their count. */
+export function ConversationProvider({ children }: { children: ReactNode }) {
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const queryClient = useQueryClient();
+  const unreadMessageCount = useUnreadMessagesCount(id);
+  const [hasStarted, setHasStarted] = useState(false);
+  const { refetch: getConversation } = useQuery({
+    ...newestMessages(api, id),
+    enabled: hasStarted,
+    refetchInterval: ({ state }) => (state.status === 'error' ? pollInterval : false),
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(() => setHasStarted(true), restAfterStart);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const reload = useEffectEvent(() => {
+    if (hasStarted) void getConversation();
+  });
+  useEffect(() => reload(), [unreadMessageCount]);
+
+  const readLatestUnreadMessage = useCallback(async () => {
+    const held = queryClient.getQueryData(newestMessages(api, id).queryKey);
+    const latest = held?.messages.find(message => isUnread(message, id));
+    try {
+      const { readMessage } = await import('./requests');
+      await readMessage(api, latest?.id ?? null);
+    } catch (error) {
+      escalateError(error, null);
+    }
+    await queryClient.invalidateQueries({ queryKey: [UnreadMessagesCountKey] });
+  }, [api, escalateError, id, queryClient]);
+
+  const value = useMemo(
+    () => ({ unreadMessageCount, readLatestUnreadMessage, getConversation }),
+    [unreadMessageCount, readLatestUnreadMessage, getConversation],
+  );
+  return <ConversationContext value={value}>{children}</ConversationContext>;
+}

@@ -1,0 +1,31 @@
+import { reportError } from '@/core/telemetry/trace';
+
+import { openUrl } from '../links/linking';
+import { findWebAddresses } from '../links/webAddresses';
+import { Body } from '../typography/Body';
+import { TextLink } from './TextLink';
+
+interface LinkedTextProps {
+  text: string;
+  color?: string;
+  linkColor: string;
+}
+
+/** What somebody wrote; the web addresses in it can be pressed. */
+export const LinkedText = ({ text, color, linkColor }: LinkedTextProps) => (
+  <Body color={color}>
+    {findWebAddresses(text).map(({ text: words, address }, index) =>
+      address ? (
+        <TextLink
+          key={index}
+          onPress={() => void openUrl(address).catch((error: unknown) => reportError(error, 'warn'))}
+          style={{ color: linkColor, textDecorationLine: 'underline' }}
+        >
+          {words}
+        </TextLink>
+      ) : (
+        words
+      ),
+    )}
+  </Body>
+);
