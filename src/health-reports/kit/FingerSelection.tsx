@@ -39,7 +39,7 @@ export function FingerSelection({ stored, marked, onAnswer }: FingerSelectionPro
         const handName = capitalizeFirstLetter(translate(hand.label));
         return (
           <View key={hand.value} role="group" aria-label={handName}>
-            <H5>{handName}</H5>
+            <H5 style={styles.heading}>{handName}</H5>
             {fingers.map(({ value, label, joints }) => {
               const finger = `${hand.value}_${value}`;
               return (
@@ -67,7 +67,7 @@ export function FingerSelection({ stored, marked, onAnswer }: FingerSelectionPro
           </View>
         );
       })}
-      <H5 translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.PAIN_SELECTION.NONE" />
+      <H5 translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.PAIN_SELECTION.NONE" style={styles.heading} />
       <StandardCheckBox
         testID="standardCheckBox-none"
         label="TRANSLATION.FOLLOWUP_HEALTH_PAGE.PAIN_SELECTION.NONE"
@@ -78,4 +78,4 @@ export function FingerSelection({ stored, marked, onAnswer }: FingerSelectionPro
   );
 }
 
-const styles = StyleSheet.create({ joints: { marginLeft: SpacingScale.xl } });
+const styles = StyleSheet.create({ heading: { marginVertical: SpacingScale.sm }, joints: { marginLeft: SpacingScale.xl } });

@@ -38,10 +38,12 @@ export function HealthVASForm({ form, onUpdateForm, onNext }: HealthVASFormProps
         <View testID={`vasQuestion-${question.label}`}>
           <H5 translate={question.label} style={styles.title} />
           <View style={styles.area}>
-            <View style={styles.value}>
-              <Body translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH" style={styles.centred} />
-              <View style={styles.number}>
-                <H2 role="status">{selection}</H2>
+            <View style={styles.beside}>
+              <View style={styles.value}>
+                <Body translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH" style={styles.centred} />
+                <View style={styles.number}>
+                  <H2 role="status">{selection}</H2>
+                </View>
               </View>
             </View>
             <VASScale selected={selection} onUpdateSelection={setSelection} />
@@ -57,19 +59,9 @@ export function HealthVASForm({ form, onUpdateForm, onNext }: HealthVASFormProps
 const styles = StyleSheet.create({
   title: { textAlign: 'center', marginBottom: SpacingScale.md },
   centred: { textAlign: 'center' },
-  area: { height: 400 },
-  value: {
-    position: 'absolute',
-    left: 0,
-    top: '50%',
-    width: 115,
-    maxWidth: '35%', // never below the knob, on the narrowest phones either
-    height: 141,
-    marginTop: -141 / 2,
-    padding: SpacingScale.sm,
-    gap: SpacingScale.sm,
-    borderRadius: 12,
-    backgroundColor: dark_blue._20,
-  },
-  number: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.white },
+  area: { minHeight: 400 },
+  // Ends before the knob, on the narrowest phones too.
+  beside: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 115, maxWidth: '35%', justifyContent: 'center' },
+  value: { minHeight: 141, padding: SpacingScale.sm, gap: SpacingScale.sm, borderRadius: 12, backgroundColor: dark_blue._20 },
+  number: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.white },
 });

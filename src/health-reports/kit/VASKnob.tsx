@@ -80,7 +80,9 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
         style={styles.touchArea}
       >
         <View style={styles.knob}>
-          <Glyph name="chevronDown" size={14} color={Colors.white} solid style={styles.up} />
+          <View style={styles.up}>
+            <Glyph name="chevronDown" size={14} color={Colors.white} solid />
+          </View>
           <Glyph name="chevronDown" size={14} color={Colors.white} solid />
         </View>
       </View>

@@ -56,9 +56,9 @@ export function VASScale({ selected, onUpdateSelection, style }: VASScaleProps) 
 }
 
 const styles = StyleSheet.create({
-  scale: { flex: 1 },
+  scale: { flexGrow: 1 },
   caption: { textAlign: 'center' },
-  row: { flex: 1, flexDirection: 'row' },
+  row: { flexGrow: 1, minHeight: 300, flexDirection: 'row' },
   side: { flex: 1 },
   ruler: { width },
   legend: { justifyContent: 'space-between', paddingVertical: 8, paddingLeft: 20 },
