@@ -10,6 +10,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { defaultStackScreenOptions } from '@/design-system/layout/defaultStackScreenOptions';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import PlaceholderWithLogoutScreen from '@/design-system/layout/PlaceholderWithLogoutScreen';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { HealthQuestionsLayout, HealthQuestionsScreen } from '@/health-questions/routes';
@@ -18,7 +19,20 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { firstStep } from './firstStep';
 import type { OnboardingStack } from './onboardingStack';
 import { useOnboarding } from './useOnboarding';
-import { WelcomeToKorvanaScreen } from './WelcomeToKorvanaScreen';
+
+const WelcomeToKorvanaScreen = lazyScreen(() => import('./WelcomeToKorvanaScreen'));
+const WelcomeToKorvanaUSScreen = lazyScreen(() => import('./WelcomeToKorvanaUSScreen'));
+const ScreeningWelcomeScreen = lazyScreen(() => import('./ScreeningWelcomeScreen'));
+const DropInCallScreen = lazyScreen(() => import('./drop-in-call/DropInCallScreen'));
+const PhysioMatchingScreen = lazyScreen(() => import('./PhysioMatchingScreen'));
+const PhysioIntroScreen = lazyScreen(() => import('./PhysioIntroScreen'));
+const PhysioCallScreen = lazyScreen(() => import('./PhysioCallScreen'));
+const RegistrationCompleteScreen = lazyScreen(() => import('./RegistrationCompleteScreen'));
+const PlanBuildingScreen = lazyScreen(() => import('./PlanBuildingScreen'));
+const InvitationScreen = lazyScreen(() => import('./InvitationScreen'));
+const InvitationCodeScreen = lazyScreen(() => import('./InvitationCodeScreen'));
+const PayerSelectionScreen = lazyScreen(() => import('./PayerSelectionScreen'));
+const NHSScreen = lazyScreen(() => import('./NHSScreen'));
 
 const Stack = createNativeStackNavigator<OnboardingStack>();
 
@@ -57,25 +71,25 @@ export default function OnboardingNavigator() {
           layout={props => <HealthQuestionsLayout {...props} questionRoutes={['HealthQuestions']} onClose={close} />}
           screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}
         >
-          <Stack.Screen name="WelcomeToKorvana" component={WelcomeToKorvanaScreen} />
-          <Stack.Screen name="ScreeningWelcome" component={PlaceholderWithLogoutScreen} />
+          <Stack.Screen name="WelcomeToKorvana" component={appConfig.market === 'US' ? WelcomeToKorvanaUSScreen : WelcomeToKorvanaScreen} />
+          <Stack.Screen name="ScreeningWelcome" component={ScreeningWelcomeScreen} />
           <Stack.Screen name="HealthQuestions" component={HealthQuestions} />
-          <Stack.Screen name="DropInCall" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="PhysioMatching" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="PhysioIntro" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="RegistrationComplete" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="PlanBuilding" component={PlaceholderWithLogoutScreen} />
+          <Stack.Screen name="DropInCall" component={DropInCallScreen} />
+          <Stack.Screen name="PhysioMatching" component={PhysioMatchingScreen} />
+          <Stack.Screen name="PhysioIntro" component={PhysioIntroScreen} />
+          <Stack.Screen name="RegistrationComplete" component={RegistrationCompleteScreen} />
+          <Stack.Screen name="PlanBuilding" component={PlanBuildingScreen} />
           <Stack.Screen name="PrimaryInsurance" component={PlaceholderWithLogoutScreen} />
           <Stack.Screen name="SupportedFlow" component={PlaceholderWithLogoutScreen} />
           <Stack.Screen name="ConfirmUnsupported" component={PlaceholderWithLogoutScreen} />
           <Stack.Screen name="ConfirmedUnsupported" component={PlaceholderWithLogoutScreen} />
 
           <Stack.Group screenOptions={props => ({ ...defaultStackScreenOptions(close)(props), headerShown: true, title: '' })}>
-            <Stack.Screen name="InvitationScreen" component={PlaceholderWithLogoutScreen} />
-            <Stack.Screen name="InvitationCodeScreen" component={PlaceholderWithLogoutScreen} />
-            <Stack.Screen name="PayerSelection" component={PlaceholderWithLogoutScreen} />
-            <Stack.Screen name="NHSScreen" component={PlaceholderWithLogoutScreen} />
-            <Stack.Screen name="PhysioCall" component={PlaceholderWithLogoutScreen} />
+            <Stack.Screen name="InvitationScreen" component={InvitationScreen} />
+            <Stack.Screen name="InvitationCodeScreen" component={InvitationCodeScreen} />
+            <Stack.Screen name="PayerSelection" component={PayerSelectionScreen} />
+            <Stack.Screen name="NHSScreen" component={NHSScreen} />
+            <Stack.Screen name="PhysioCall" component={PhysioCallScreen} />
             <Stack.Group screenOptions={{ title: translate('TRANSLATION.PRIMARY_CARE_GROUP.TITLE') }}>
               <Stack.Screen name="PrimaryCareGroup" component={PlaceholderWithLogoutScreen} options={{ headerLeft: () => null }} />
               <Stack.Screen name="SelectPrimaryCareGroupScreen" component={PlaceholderWithLogoutScreen} />

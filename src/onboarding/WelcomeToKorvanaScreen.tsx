@@ -1,20 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import welcome from '@/assets/animations/welcome.json';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { blue } from '@/design-system/tokens/colors';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
+import { VectorAnimation } from '@/platform/vectorAnimation';
 
 import { OnboardingPage } from './parts/OnboardingPage';
 import { useHealthQuestionsStart } from './useHealthQuestionsStart';
 
 /** Greets a new patient by name and says what comes next: the health questions. */
-export function WelcomeToKorvanaScreen() {
+export default function WelcomeToKorvanaScreen() {
   const { preferred_name, first_name } = useUser();
   const start = useHealthQuestionsStart();
 
   return (
     <OnboardingPage
       testID="welcomeScreen"
-      picture={null}
+      picture={<VectorAnimation source={welcome} style={styles.animation} />}
       footer={
         <CTAButton translationKey="TRANSLATION.WELCOME_MODAL.CONTINUE" icon="arrow" onPress={start} testID="continueButtonWelcomeScreen" />
       }
@@ -24,3 +29,5 @@ export function WelcomeToKorvanaScreen() {
     </OnboardingPage>
   );
 }
+
+const styles = StyleSheet.create({ animation: { width: '100%', height: 225, backgroundColor: blue._10 } });

@@ -32,3 +32,6 @@ export type OnboardingStack = {
  * close it.
  */
 export type OnboardingNavigation = NativeStackNavigationProp<OnboardingStack>;
+
+/** The ways out of the British steps: `navigation.reset(toWelcome)`. Nothing leads back into them. */
+export const toWelcome = { index: 0, routes: [{ name: 'WelcomeToKorvana' as const }] };

@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { closable } from '@/design-system/layout/pageOptions';
-import { placeholder } from '@/design-system/layout/placeholder';
 
 import type { OnboardingStack } from './onboardingStack';
 
@@ -20,5 +19,5 @@ export const OnboardingNavigator = lazyScreen(() => import('./OnboardingNavigato
 
 /** What comes of it later on. */
 export const onboardingRoutes = {
-  CallRating: { ...placeholder, options: closable },
+  CallRating: { component: lazyScreen(() => import('./call-rating/CallRatingScreen')), options: closable },
 };

@@ -1,15 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Appointment } from '@/core/appointments/appointment';
-import { go, type Navigation } from '@/core/navigation/go';
+import { go, push, type Navigation } from '@/core/navigation/go';
 import { AppointmentCard } from '@/design-system/appointments/AppointmentCard';
 import { AppointmentCardCancelled } from '@/design-system/appointments/AppointmentCardCancelled';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { useShowDropInCallCard } from '@/onboarding/queries';
 
-import { DropInCallCard } from '../today/laterCards';
+import type { DropInCallCardProps } from './DropInCallCard';
 import { WaitingForTreatmentHeader } from './WaitingForTreatmentHeader';
+
+/** Few patients ever see it. */
+const DropInCallCard = lazyScreen<DropInCallCardProps>(() => import('./DropInCallCard'));
 
 interface TopCardProps {
   currentAppointment: Appointment | null;
@@ -26,7 +30,7 @@ export function TopCard({ currentAppointment, appointmentCancelled, isWaitingFor
   function card() {
     if (showDropInCallCard === 'show') {
       return (
-        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => go(navigation, 'CallRating')} />
+        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => push(navigation, 'CallRating')} />
       );
     }
     if (currentAppointment) return <AppointmentCard appointment={currentAppointment} expanded style={styles.card} />;

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { MessagesLink } from '@/design-system/appointments/MessagesLink';
+import { Avatar } from '@/design-system/content/Avatar';
+import { Divider } from '@/design-system/layout/Divider';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { BodySmall } from '@/design-system/typography/BodySmall';
+import { usePollDropInCallStatus } from '@/onboarding/queries';
+
+export interface DropInCallCardProps {
+  /** How far the call had come when Today opened. */
+  initialState?: string;
+  onGoToMessages: () => void;
+  /** The call is over, and Today is in front. */
+  onComplete: () => void;
+}
+
+/** Tells of the first call: that it comes within minutes, or that it could not come. */
+export default function DropInCallCard({ initialState, onGoToMessages, onComplete }: DropInCallCardProps) {
+  const { data: therapist } = useActiveTherapistQuery();
+  const isFocused = useIsFocused();
+  const [isHidden, setIsHidden] = useState(false);
+  const isTold = useRef(false);
+  const mayCome = initialState === 'claimed' || initialState === 'in_review';
+  const { data: status } = usePollDropInCallStatus(mayCome);
+  const state = status ? status.session?.state : initialState;
+  const hasEnded = status?.session === null;
+
+  // Not over what the patient is reading: once Today is in front again.
+  const complete = useEffectEvent(() => {
+    if (!isTold.current) onComplete();
+    isTold.current = true;
+  });
+  useEffect(() => {
+    if (hasEnded && isFocused) complete();
+  }, [hasEnded, isFocused]);
+
+  if (isHidden || state === undefined || state === 'completed') return null;
+  const isCanceled = state === 'canceled';
+  const name = therapist?.first_name ?? '';
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Avatar appearance="small" avatarUrl={therapist?.avatars?.small} fullName={`${name} ${therapist?.last_name ?? ''}`} />
+        <View style={styles.words}>
+          <BodyBold translate="TRANSLATION.DROPIN.CARD.HEADER" color={dark_blue._90} />
+          {!isCanceled && <BodySmall translate="TRANSLATION.DROPIN.CARD.INFO" color={dark_blue._60} />}
+        </View>
+      </View>
+      <Divider style={styles.divider} />
+      <BodySmall
+        translate={isCanceled ? 'TRANSLATION.DROPIN.CARD.CANCELED' : 'TRANSLATION.DROPIN.CARD.BODY'}
+        translateParams={{ name }}
+        color={dark_blue._60}
+      />
+      {isCanceled && (
+        <MessagesLink
+          onPress={() => {
+            setIsHidden(true);
+            onGoToMessages();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 16, paddingHorizontal: SpacingScale.md, paddingVertical: SpacingScale.sm2, backgroundColor: blue._15 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2 },
+  words: { flex: 1 },
+  divider: { marginTop: SpacingScale.sm2, marginBottom: SpacingScale.sm, marginHorizontal: 0, backgroundColor: blue._30 },
+});

@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
+import { patientOnboardingSetNHS } from '@/core/onboarding/requests';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { useKeptEntries } from '@/core/useKeptEntries';
+import { useUser } from '@/core/user/useUser';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { ValidatedTextInput } from '@/design-system/inputs/ValidatedTextInput';
+import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+
+import { toWelcome, type OnboardingNavigation } from './onboardingStack';
+import { FormPage } from './parts/FormPage';
+
+/** It is printed in groups, as in 943 476 5919. */
+const digitsOf = (number: string) => number.replaceAll(/[\s-]/g, '');
+const isNhsNumber = (number: string) => /^\d{10}$/.test(digitsOf(number));
+
+const numberRules = [
+  {
+    function(value: unknown) {
+      if (typeof value !== 'string' || !isNhsNumber(value)) throw 'NHSNumber.error';
+    },
+    label: 'TRANSLATION.ONBOARDING.INVITATION_CODE.NHS_NUMBER_ERROR',
+  } as const,
+];
+const practiceRules = [
+  { function: RequiredValidator.validate, label: 'TRANSLATION.ONBOARDING.INVITATION_CODE.GP_PRACTICES_DETAILS_ERROR' } as const,
+];
+
+const nothing = { number: '', practice: '' };
+
+/** Asks patients of the National Health Service for their number and their doctor, who gets a summary in the end. */
+export default function NHSScreen() {
+  const navigation = useNavigation<OnboardingNavigation>();
+  const { api, escalateError } = useApi();
+  const { market, locale } = useAppConfig();
+  const { kept = nothing, keep, forget } = useKeptEntries<typeof nothing>(`NHS details ${useUser().id}`);
+  const [entries, setEntries] = useState(kept);
+  const [isSending, setIsSending] = useState(false);
+  useDisabledAndroidBackButton();
+
+  function enter(entry: Partial<typeof nothing>) {
+    const changed = { ...entries, ...entry };
+    setEntries(changed);
+    keep(changed);
+  }
+
+  async function send() {
+    setIsSending(true);
+    try {
+      await patientOnboardingSetNHS(api, market, locale, digitsOf(entries.number), entries.practice);
+      forget();
+      navigation.reset(toWelcome);
+    } catch (error) {
+      escalateError(error);
+      setIsSending(false);
+    }
+  }
+
+  return (
+    <FormPage testID="nhsScreen">
+      <BodyBold translate="TRANSLATION.ONBOARDING.INVITATION_CODE.DESCRIPTION" />
+      <ValidatedTextInput
+        validators={numberRules}
+        heldText={kept.number}
+        showValidation={false}
+        onChangeText={number => enter({ number })}
+        translatePlaceholder="TRANSLATION.ONBOARDING.INVITATION_CODE.NHS_NUMBER"
+        keyboardType="number-pad"
+        autoFocus
+        editable={!isSending}
+        testID="nhsInput"
+      />
+      <ValidatedTextInput
+        validators={practiceRules}
+        heldText={kept.practice}
+        showValidation={false}
+        onChangeText={practice => enter({ practice })}
+        translatePlaceholder="TRANSLATION.ONBOARDING.INVITATION_CODE.GP_PRACTICES_DETAILS"
+        multiline
+        textAlignVertical="top"
+        inputStyle={styles.practice}
+        editable={!isSending}
+        testID="gpPracticesDetailsInput"
+      />
+      <CTAButton
+        translationKey="TRANSLATION.ONBOARDING.INVITATION_CODE.NEXT"
+        icon="arrow"
+        disabled={!isNhsNumber(entries.number) || entries.practice === ''}
+        onPress={send}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ practice: { minHeight: 80 } });

@@ -1,0 +1,124 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+
+import { formatAnswers } from '@/core/health-questions/formatAnswers';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { useKeptEntries } from '@/core/useKeptEntries';
+import { useUser } from '@/core/user/useUser';
+import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
+import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { Body } from '@/design-system/typography/Body';
+import { H2 } from '@/design-system/typography/H2';
+
+import type { OnboardingNavigation } from './onboardingStack';
+import { FormPage } from './parts/FormPage';
+import { useOnboarding } from './useOnboarding';
+
+const anyTime = { value: 'yes', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_YES' } as const;
+const ownTime = { value: 'no', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_NO' } as const;
+const options = [anyTime, ownTime];
+type Answer = (typeof options)[number];
+
+/** Asks when the physiotherapist may call, and with the answer completes the onboarding. */
+export default function PhysioCallScreen() {
+  const navigation = useNavigation<OnboardingNavigation>();
+  const { escalateError } = useApi();
+  const appConfig = useAppConfig();
+  const { finalizeOnboarding } = useOnboarding();
+  const { kept = '', keep, forget } = useKeptEntries<string>(`first call ${useUser().id}`);
+  const [answers] = useState(() => formatAnswers(appConfig)); // a try that fails half-way may already have cleared them
+  const [answer, setAnswer] = useState<Answer>();
+  const [suggestion, setSuggestion] = useState(kept);
+  const [hasTried, setHasTried] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const page = useRef<ScrollView>(null);
+
+  const asksForTime = answer === ownTime;
+  const isComplete = answer !== undefined && (!asksForTime || suggestion !== '');
+
+  function choose(option: Answer) {
+    setHasTried(false);
+    setAnswer(option);
+  }
+
+  function suggest(text: string) {
+    setSuggestion(text);
+    keep(text);
+  }
+
+  async function finish() {
+    setHasTried(true);
+    if (!isComplete) return;
+    setIsSending(true);
+    try {
+      await finalizeOnboarding({ suggestion: asksForTime ? suggestion : null, answers });
+      forget();
+      navigation.push('RegistrationComplete');
+    } catch (error) {
+      escalateError(error);
+    }
+    setIsSending(false);
+  }
+
+  /** Keeps the field, what is wrong and the button in view, but not before there is anything of them to see. */
+  function showEnd() {
+    if (answer || hasTried) page.current?.scrollToEnd();
+  }
+
+  return (
+    <FormPage ref={page} onContentSizeChange={showEnd} testID="physioCall">
+      <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.QUESTION" />
+      <Body translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE" color={Colors.secondary} />
+      <StandardRadioGroup
+        options={options}
+        selected={answer}
+        onSelected={choose}
+        flexRow={false}
+        style={[styles.options, isSending && styles.locked]}
+      />
+      {asksForTime && (
+        <StandardTextInput
+          translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
+          value={suggestion}
+          onChangeText={suggest}
+          onFocus={showEnd}
+          editable={!isSending}
+          autoFocus
+          multiline
+          textAlign="left"
+          textAlignVertical="top"
+          style={styles.time}
+        />
+      )}
+      <ErrorMessage
+        visible={hasTried && !answer}
+        translateMessage="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_OPTION_SELECTED_ERROR"
+      />
+      <ErrorMessage
+        visible={hasTried && asksForTime && suggestion === ''}
+        translateMessage="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_TIME_GIVEN_ERROR"
+      />
+      <StandardButton
+        translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.INFO.BOOK_A_CALL"
+        rightIcon={<Glyph name="arrowRight" size={16} color={isComplete ? Colors.white : Colors.secondary} />}
+        inactive={!isComplete}
+        onPress={finish}
+        style={isComplete && Shadows.button}
+        testID="continueButton"
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { flexGrow: 0 },
+  locked: { pointerEvents: 'none' },
+  time: { minHeight: 80 },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+import { H2 } from '@/design-system/typography/H2';
+import { H4 } from '@/design-system/typography/H4';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { Stars } from './Stars';
+
+const events = AnalyticEvents.DROPIN_CALL.RATING;
+
+/** Asks how the first call was. */
+export default function CallRatingScreen() {
+  const pop = usePopOwnRoute();
+  const translate = useTranslate();
+  const [rating, setRating] = useState<number>();
+  const [comment, setComment] = useState('');
+  const [isSent, setIsSent] = useState(false);
+
+  function send() {
+    analytics.track(events.SUBMIT, { ...(rating && { rating }), ...(comment && { comment }) });
+    setIsSent(true);
+  }
+
+  function finish() {
+    analytics.track(events.DONE);
+    pop();
+  }
+
+  return (
+    <StickyFooterLayout>
+      {isSent ? (
+        <View role="status" style={styles.content}>
+          <H2 aria-level={1} translate="TRANSLATION.DROPIN.RATING.THANKS.HEADER" style={styles.text} />
+          <Body translate="TRANSLATION.DROPIN.RATING.THANKS.BODY" style={styles.text} />
+          <CTAButton translationKey="TRANSLATION.DROPIN.RATING.THANKS.CTA" onPress={finish} />
+        </View>
+      ) : (
+        <View style={styles.content}>
+          <H2 aria-level={1} translate="TRANSLATION.DROPIN.RATING.HEADER" style={styles.text} />
+          <Stars aria-label={translate('TRANSLATION.DROPIN.RATING.HEADER')} rating={rating} onRatingChanged={setRating} />
+          <H4 aria-level={2} translate="TRANSLATION.DROPIN.RATING.BODY" style={styles.text} />
+          <StandardTextInput
+            translatePlaceholder="TRANSLATION.DROPIN.RATING.PLACEHOLDER"
+            onChangeText={setComment}
+            multiline
+            numberOfLines={3}
+            textAlignVertical="top"
+            style={styles.comment}
+          />
+          <CTAButton translationKey="TRANSLATION.DROPIN.RATING.SEND" disabled={!rating && comment === ''} onPress={send} />
+        </View>
+      )}
+    </StickyFooterLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...readingColumn, gap: SpacingScale.md, paddingVertical: SpacingScale.lg },
+  text: { textAlign: 'center' },
+  comment: { minHeight: 70 },
+});

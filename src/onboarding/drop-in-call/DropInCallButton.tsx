@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
+
+import { BaseButton } from '@/design-system/buttons/BaseButton';
+import { blue, Colors, green } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+
+/** What the service promises, in minutes. */
+const waitsAtMost = 10;
+
+const ClockPicture = () => (
+  <Svg width={24} height={25} viewBox="0 0 24 25" fill="none" aria-hidden>
+    <Circle cx={12} cy={12.5} r={12} fill={green._100} />
+    <Path d="M12 6v6.5l4.5 3" stroke={Colors.white} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+  </Svg>
+);
+
+/** Asks for the call, and says how soon it comes. */
+export const DropInCallButton = ({ onPress }: { onPress: () => unknown }) => (
+  <BaseButton
+    variant={TypographyType.BODYBOLD}
+    translate="TRANSLATION.DROPIN.INTRO.YES"
+    rightIcon={
+      <View style={styles.time}>
+        <ClockPicture />
+        <Body
+          allowFontScaling={false}
+          translate="TRANSLATION.DROPIN.CALL.MESSAGE"
+          translateParams={{ time: waitsAtMost }}
+          color={Colors.white}
+        />
+      </View>
+    }
+    onPress={onPress}
+    style={styles.button}
+    textStyle={styles.label}
+    pressedStyle={styles.pressed}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: '100%',
+    minHeight: 48,
+    borderRadius: 28,
+    paddingHorizontal: SpacingScale.lg,
+    justifyContent: 'space-between',
+    backgroundColor: blue._100,
+  },
+  pressed: { backgroundColor: blue._70 },
+  label: { color: Colors.white },
+  time: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.xsm },
+});

@@ -1,0 +1,89 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
+import { assignTherapist } from '@/core/onboarding/requests';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { useUser } from '@/core/user/useUser';
+import { LoadingView } from '@/design-system/content/LoadingView';
+
+import { getDropInCallStatus } from '../dropInCall';
+import type { OnboardingNavigation } from '../onboardingStack';
+import { useOnboarding } from '../useOnboarding';
+import { ErrorView } from './ErrorView';
+import { IntroView } from './IntroView';
+import { MatchingView } from './MatchingView';
+import { ReviewView } from './ReviewView';
+
+const events = AnalyticEvents.DROPIN_CALL;
+
+/** Offers a first call right away when a physiotherapist is free. All else leads the usual way. */
+export default function DropInCallScreen() {
+  const navigation = useNavigation<OnboardingNavigation>();
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const { finalizeOnboarding } = useOnboarding();
+  const { data: therapist } = useActiveTherapistQuery();
+  const [taken, setTaken] = useState<'matching' | 'review' | 'error'>();
+  const [isCalling, setIsCalling] = useState(false);
+  useDisabledAndroidBackButton();
+
+  const offer = useQuery({
+    queryKey: ['dropInCallOffer', id],
+    queryFn: () => getDropInCallStatus(api, id),
+    staleTime: Infinity, // it stands while the patient thinks it over
+    gcTime: 0,
+    retry: false,
+  });
+  const isOffered = Boolean(offer.data?.drop_in_call_feature_enabled && offer.data.drop_in_call_available);
+
+  const goTheUsualWay = () => navigation.push('PhysioIntro');
+
+  function fail(error: unknown) {
+    analytics.track(events.ERROR, { error: String(error) });
+    escalateError(error, null); // the patient is told by where they are led
+  }
+
+  const begin = useEffectEvent(() => {
+    if (offer.isError) fail(offer.error);
+    analytics.track(isOffered ? events.PRESENTED : events.NOTAVAILABLE);
+    if (!isOffered) goTheUsualWay();
+  });
+  useEffect(() => {
+    if (!offer.isPending) begin();
+  }, [offer.isPending]);
+
+  async function callNow() {
+    analytics.track(events.DROPIN_INTEREST);
+    setIsCalling(true);
+    try {
+      await assignTherapist(api, id, { drop_in_call: true });
+      await finalizeOnboarding({ suggestKickoff: false });
+      setTaken('matching');
+    } catch (error) {
+      fail(error);
+      setTaken('error');
+    }
+  }
+
+  function callLater() {
+    analytics.track(events.BOOK_CALL_INSTEAD);
+    goTheUsualWay();
+  }
+
+  switch (taken ?? (isOffered ? 'intro' : 'init')) {
+    case 'init':
+      return <LoadingView loading />;
+    case 'intro':
+      return <IntroView isCalling={isCalling} onPressYes={callNow} onPressNo={callLater} />;
+    case 'matching':
+      return <MatchingView onDone={() => setTaken('review')} />;
+    case 'review':
+      return <ReviewView assignedTherapist={therapist} onNext={() => navigation.push('PlanBuilding')} />;
+    case 'error':
+      return <ErrorView onPress={goTheUsualWay} />;
+  }
+}

@@ -1,0 +1,40 @@
+import { Image } from 'expo-image';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import clinic from '@/assets/images/onboarding/clinic.svg';
+import type { ActiveTherapist } from '@/core/treatment/activeTherapist';
+import { Avatar } from '@/design-system/content/Avatar';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { widestPhone } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+import { H3 } from '@/design-system/typography/H3';
+
+/** The patient's own physiotherapist: picture, name and profession. They are empty until the record has come. */
+export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTherapist }) {
+  const { width } = useWindowDimensions();
+  const { first_name = '', last_name = '', profession = '', avatars } = assignedTherapist ?? {};
+  const name = `${first_name} ${last_name}`;
+
+  return (
+    <View style={[styles.header, { minHeight: Math.min(width, widestPhone) * 0.56 }]}>
+      <Image source={clinic} contentFit="cover" contentPosition="bottom" aria-hidden style={StyleSheet.absoluteFill} />
+      <Avatar appearance="large" avatarUrl={avatars?.small} fullName={name} style={styles.avatar} />
+      <H3 aria-level={1} style={styles.text}>
+        {name}
+      </H3>
+      <Body
+        translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.HEADER_SUBTITLE"
+        translateParams={{ profession }}
+        color={Colors.secondary}
+        style={styles.text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', paddingTop: SpacingScale.md, paddingBottom: SpacingScale.xxl, backgroundColor: blue._15 },
+  avatar: { borderWidth: 2, borderColor: Colors.white, marginBottom: SpacingScale.sm },
+  text: { textAlign: 'center', paddingHorizontal: SpacingScale.md },
+});
