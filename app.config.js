@@ -20,10 +20,11 @@ const settings = [
   'FIREBASE',
   'PAGES_ROOT',
   'SHOP_ROOT',
+  'BOOKING_ROOT',
   'APP_STORE_URL',
   'PLAY_STORE_URL',
 ];
-const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT'];
+const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'];
 const choices = {
   BUILD_FOR_MARKET: ['US', 'UK'],
   LOCALE: ['en-US', 'en-GB', 'fr-FR', 'sv-SE', 'en-SE', 'en', 'es-US', 'cimode'],

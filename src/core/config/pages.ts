@@ -27,5 +27,8 @@ const host = () => localServer() ?? 'https://www.korvana.example';
 /** Where a page lies: below the build's PAGES_ROOT, with the market in its query. */
 export const pageAddress = (page: PageName, market: Market) => `${setting('PAGES_ROOT') || `${host()}/pages`}/${page}?market=${market}`;
 
+/** Where patients move and cancel appointments. Only its pages may know who the patient is. */
+export const bookingRoot = () => setting('BOOKING_ROOT') || localServer();
+
 /** The web shop, with a slash at its end. */
 export const shopAddress = () => `${setting('SHOP_ROOT') || `${host()}/shop`}/`;

@@ -18,5 +18,6 @@ export type SettingName =
   | 'FIREBASE'
   | 'PAGES_ROOT'
   | 'SHOP_ROOT'
+  | 'BOOKING_ROOT'
   | 'APP_STORE_URL'
   | 'PLAY_STORE_URL';
