@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
+import { compressScripts } from './compressScripts.mjs';
 import { checkSettings } from './prepare.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
@@ -17,9 +18,11 @@ const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'ex
 if (status !== 0) process.exit(status ?? 1);
 
 // What several screens share is fetched with the first of them: fetched ahead, it would hold up the sign-in page on slow lines.
-const scripts = '_expo/static/js/web';
-const shared = splitSharedCode(`${folder}/${scripts}`, ['MainNavigator', 'TodayScreen']);
-const needed = JSON.stringify(shared.map(({ name, users }) => [`/${scripts}/${name}`, users]));
+const scripts = `${folder}/_expo/static/js/web`;
+const shared = splitSharedCode(scripts, ['MainNavigator', 'TodayScreen']);
+const needed = JSON.stringify(shared.map(({ name, users }) => [`/_expo/static/js/web/${name}`, users]));
 const page = `${folder}/index.html`;
 const html = readFileSync(page, 'utf8');
 writeFileSync(page, html.replace(/<script src="[^"]*__common[^"]*" defer>/, `<script>sharedCode=${needed}`));
+
+await compressScripts(scripts);

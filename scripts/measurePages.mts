@@ -99,10 +99,6 @@ function print(title: string, all: Figures[], goals: Goals) {
 const app = createApp();
 const site = new Hono();
 site.use(compress()); // as any real server would
-site.use('/_expo/*', async (c, next) => {
-  await next();
-  c.header('cache-control', 'public, max-age=31536000, immutable');
-});
 const build = withWebBuild(app, process.argv[2] ?? 'dist/web');
 site.all('*', c => build.fetch(c.req.raw, c.env));
 const server = serve({ fetch: site.fetch, port: Number(process.env.PORT ?? 0), hostname: '127.0.0.1' });

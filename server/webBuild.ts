@@ -3,10 +3,19 @@ import { Hono } from 'hono';
 
 import type { createApp } from './app.ts';
 
-/** Serves a finished build of the app beside the service: its page at "/" and its files, nothing else. */
+/**
+ * Serves a finished build of the app beside the service: its page at "/" and its files, nothing else. Each file goes out as small as
+ * the browser can read it, and those whose name changes with their content are kept by the browser for good.
+ */
 export function withWebBuild(app: ReturnType<typeof createApp>, root: string) {
   const site = new Hono();
-  const files = serveStatic({ root });
+  const files = serveStatic({
+    root,
+    precompressed: true,
+    onFound: (path, c) => {
+      if (path.includes('/_expo/')) c.header('Cache-Control', 'public, max-age=31536000, immutable');
+    },
+  });
   // The server's own settings stand before those of the build.
   site.get('*', (c, next) => (c.req.path === '/settings.js' ? next() : files(c, next)));
   site.all('*', c => app.fetch(c.req.raw, c.env));
