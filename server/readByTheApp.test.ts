@@ -11,7 +11,7 @@ import { painReportData } from '@/profile/painReports';
 import { fetchPayers } from '@/onboarding/payers';
 import { addProviderGroupIntoUser, providerGroupProfile, providerGroups } from '@/core/user/providerGroups';
 import { fetchAvailableJoints, fetchAvailablePainfulJoints } from '@/core/treatment/availableJoints';
-import { getLastVoiceCall, getTwilioToken, getVoiceCallById } from '@/care-team/voiceCalls';
+import { getLastVideoCall, getLastVoiceCall, getTwilioToken, getVoiceCallById } from '@/care-team/calls/requests';
 import { configureApi } from '@/core/server/api';
 import { fetchActiveTherapist } from '@/core/treatment/activeTherapist';
 import { fetchUser, updateUser } from '@/core/user/requests';
@@ -50,6 +50,7 @@ test('the app can read every seeded patient', async () => {
     await fetchAvailableJoints(api, id);
     await fetchAvailablePainfulJoints(api, id, true);
     await painReportData(api, id);
+    await getLastVideoCall(api);
     await getLastVoiceCall(api);
     await fetchUSInsurance(api, id);
     await fetchUSHealthPlanProviders(api);

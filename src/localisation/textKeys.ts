@@ -1235,6 +1235,10 @@ export interface TextArguments {
   'VIDEO_CALL.MISSED': None;
   'VIDEO_CALL.CALL_ENDED': None;
   'VIDEO_CALL.CLOSE': None;
+  'VIDEO_CALL.CAMERA': None;
+  'VIDEO_CALL.SWITCH_CAMERA': None;
+  'VIDEO_CALL.MICROPHONE': None;
+  'VIDEO_CALL.HANG_UP': None;
   'VIDEO_CALL.DISABLED_CAMERA': { callerName: Words };
   'VIDEO_CALL.DISABLED_MICROPHONE': { callerName: Words };
   'VIDEO_CALL.PERMISSION_HEADING': None;

@@ -5,6 +5,7 @@ import { hasUserCompletedOnboarding } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { OnboardingNavigator } from '@/onboarding/routes';
 
+import { useCallMessages } from '../push/openedMessage';
 import TopNavigator from './TopNavigator';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
@@ -12,6 +13,7 @@ const Stack = createNativeStackNavigator<MainRoutes>();
 /** The home of a patient who has signed up: first the onboarding, then the app. Chosen once, so that its last screens stay. */
 export default function MainNavigator() {
   const user = useUser();
+  useCallMessages();
   return (
     <Stack.Navigator
       initialRouteName={hasUserCompletedOnboarding(user) ? 'Top' : 'Onboarding'}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useQueryClient } from '@tanstack/react-query';
 
-import { LastVideoCallKey } from '@/care-team/callStates';
+import { LastVideoCallKey, LastVoiceCallKey } from '@/care-team/calls/callKeys';
 import { useAppState } from '@/core/device/useAppState';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import { go, type Navigation } from '@/core/navigation/go';
@@ -11,6 +11,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { trace } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 import type { User } from '@/core/user/user';
+import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
@@ -60,18 +61,17 @@ const incomingCall = (message: PushMessage): StoredCall => ({
 });
 const missedCall = (message: PushMessage): StoredCall => ({ ...caller(message), callState: 'missed' });
 
-/** Acts on push messages while the signed-in app stands: those that the patient tapped, and calls that come in. */
-export function usePushMessages(navigation: Navigation) {
-  const user = useUser();
+/** Hands a voice call on to whoever lets it ring. */
+function useStoreCall() {
   const queryClient = useQueryClient();
-  const { mutate: storeCall } = useSetStorageValue('LAST_INCOMING_VOICE_CALL');
+  const { mutate } = useSetStorageValue('LAST_INCOMING_VOICE_CALL');
+  return (call: StoredCall) => mutate(call, { onSuccess: () => queryClient.invalidateQueries({ queryKey: [LastVoiceCallKey] }) });
+}
 
-  const opened = useEffectEvent((message: PushMessage) => {
-    const { type } = message.data;
-    if (type !== 'call' && type !== 'missed_call') return handlePushNotification(navigation, message, user);
-    trackOpened(message);
-    storeCall(type === 'call' ? incomingCall(message) : missedCall(message));
-  });
+/** Hears of calls that come in while the patient uses the app. */
+export function useCallMessages() {
+  const queryClient = useQueryClient();
+  const storeCall = useStoreCall();
 
   const arrived = useEffectEvent((message: PushMessage) => {
     trace('push', 'onMessage', 'debug', traceable(message));
@@ -80,9 +80,23 @@ export function usePushMessages(navigation: Navigation) {
     if (type === 'missed_call') storeCall(missedCall(message));
     if (type === 'video_call' || type === 'missed_video_call') void queryClient.invalidateQueries({ queryKey: [LastVideoCallKey] });
   });
+  useEffect(() => push.onMessage(message => arrived(message)), []);
+}
+
+/** Acts on the push messages that the patient has tapped, once the signed-in app stands. */
+export function usePushMessages(navigation: Navigation) {
+  const user = useUser();
+  const storeCall = useStoreCall();
+
+  const opened = useEffectEvent((message: PushMessage) => {
+    const { type } = message.data;
+    if (type !== 'call' && type !== 'missed_call') return handlePushNotification(navigation, message, user);
+    trackOpened(message);
+    storeCall(type === 'call' ? incomingCall(message) : missedCall(message));
+    void fetchOtherScreens(); // the patient has come for the call, whose window is among them
+  });
 
   useEffect(() => push.onOpened(message => opened(message)), []);
-  useEffect(() => push.onMessage(message => arrived(message)), []);
   useAppState(isActive => {
     if (isActive) notifications.clearDelivered();
   }, true);

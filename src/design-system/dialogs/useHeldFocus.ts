@@ -6,17 +6,22 @@ const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tab
 const open: HTMLElement[] = [];
 
 /**
- * Keeps the keyboard within a dialog while it is the uppermost: it starts there and goes round in it. Escape calls `onEscape`.
+ * Keeps the keyboard within a dialog while it is the uppermost: it starts there and goes round in it. Escape calls `onEscape`. With
+ * `givesBack` the keyboard then returns to where it was: navigation does that only for dialogs with a route.
  */
-export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => void) {
+export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => void, { givesBack = false } = {}) {
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;
+    const before = givesBack ? document.activeElement : null;
     open.push(element);
     element.style.setProperty('outline', 'none'); // it holds the keyboard, but is nothing to press
     element.focus({ preventScroll: true });
 
-    return () => void open.splice(open.indexOf(element), 1);
-  }, [dialog]);
+    return () => {
+      open.splice(open.indexOf(element), 1);
+      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [dialog, givesBack]);
 
   useEffect(() => {
     const element = dialog.current as unknown as HTMLElement;

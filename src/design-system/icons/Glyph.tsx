@@ -30,19 +30,21 @@ const glyphs = {
 
 export type GlyphName = keyof typeof glyphs;
 
-interface GlyphProps extends Omit<SvgProps, 'color'> {
-  name: GlyphName;
+interface DrawingProps extends Omit<SvgProps, 'color'> {
   size?: number;
   color?: string;
   /** Drawn with a stronger line. */
   solid?: boolean;
 }
 
-/** A small picture that says again what the words beside it say; screen readers pass over it. */
-export function Glyph({ name, size = 24, color = dark_blue._70, solid = false, ...rest }: GlyphProps) {
+/** A drawing in the manner of the icon set, for pictures that only one feature has. */
+export function LineDrawing({ path, size = 24, color = dark_blue._70, solid = false, ...rest }: DrawingProps & { path: string }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden {...rest}>
-      <Path d={glyphs[name]} stroke={color} strokeWidth={solid ? 3.2 : 2.2} strokeLinecap="round" strokeLinejoin="round" />
+      <Path d={path} stroke={color} strokeWidth={solid ? 3.2 : 2.2} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );
 }
+
+/** A small picture that says again what the words beside it say; screen readers pass over it. */
+export const Glyph = ({ name, ...rest }: DrawingProps & { name: GlyphName }) => <LineDrawing path={glyphs[name]} {...rest} />;

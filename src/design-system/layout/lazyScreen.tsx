@@ -17,8 +17,21 @@ const fetches: (() => Promise<unknown>)[] = [];
 /** The latest fetch that a patient waits for. */
 let wanted: Promise<unknown> = Promise.resolve();
 
+let letOthersFollow = () => {};
+const firstScreenStands = new Promise<void>(done => {
+  letOthersFollow = done;
+});
+
+/** For code that no screen waits for. */
+export async function fetchAfterScreens<T>(load: () => Promise<T>): Promise<T> {
+  await firstScreenStands;
+  await wanted;
+  return load();
+}
+
 /** Fetches the code of all patients' screens not yet opened, one after the other, so that they open at once later on. */
 export async function fetchOtherScreens() {
+  letOthersFollow();
   for (const fetch of fetches) {
     await wanted;
     await fetch().catch(() => {}); // it is fetched again when the screen is opened

@@ -123,4 +123,7 @@ export const Colors = {
   countdownPressed: '#245A9A',
   countdownUrgent: '#C2402B',
   countdownUrgentPressed: '#A33421',
+  /** Grounds of the white pictures that answer a call, and decline or end it. */
+  answerCall: '#2B7A4B',
+  endCall: '#C2402B',
 } as const;

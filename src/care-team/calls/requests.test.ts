@@ -1,7 +1,7 @@
 import { AsyncError } from '@/core/errors';
 
-import { answer, api } from '../../test/plainApi.ts';
-import { getLastVoiceCall, getTwilioToken, getVoiceCallById } from './voiceCalls';
+import { answer, api } from '../../../test/plainApi.ts';
+import { getLastVoiceCall, getTwilioToken, getVoiceCallById } from './requests';
 
 test('a call that is no longer known is no failure, a failing server may be asked again', async () => {
   answer(404, 404, 503);

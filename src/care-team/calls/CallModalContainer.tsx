@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+import { CallWindow } from './CallWindow';
+
+interface CallModalContainerProps {
+  label: string;
+  /** Closes the window with a press beside it, too. Without it only the window's buttons do. */
+  onDismiss?: () => void;
+  children: ReactNode;
+}
+
+/** A white card above whatever screen stands. */
+export const CallModalContainer = ({ label, onDismiss, children }: CallModalContainerProps) => (
+  <View style={styles.layer}>
+    <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.backdrop} />
+    <CallWindow label={label} onBack={onDismiss} style={styles.card}>
+      <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
+        {children}
+      </ScrollView>
+    </CallWindow>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', padding: SpacingScale.lg2 },
+  backdrop: { ...StyleSheet.absoluteFill, cursor: 'auto', backgroundColor: Colors.overlayBackground, opacity: 0.45 },
+  card: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 400,
+    maxHeight: 500,
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+    overflow: 'hidden',
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+});

@@ -1,0 +1,3 @@
+import type { Call } from './useCallReceiver';
+
+export const callerName = ({ callerFirstName, callerLastName }: Call) => [callerFirstName, callerLastName].filter(Boolean).join(' ');

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppState } from '@/core/device/useAppState';
+import { useWhileOpen } from '@/core/useWhileOpen';
+import { permissions } from '@/platform/permissions';
+import type { PermissionName } from '@/platform/permissions/types';
+
+/** How far the patient's side of an answered call has got. */
+export enum CallScreenState {
+  WAITING_FOR_PERMISSIONS,
+  CONNECTING,
+  CONNECTED,
+}
+
+interface CallScreen {
+  needs: PermissionName[];
+  connect: () => Promise<void>;
+  /** Not called once the screen has closed. */
+  onFailed: (error: unknown) => void;
+}
+
+/** Connects the call once the patient has allowed what it needs, also when that happens in the system settings. */
+export function useCallScreen({ needs, connect, onFailed }: CallScreen): CallScreenState {
+  const whileOpen = useWhileOpen();
+  const [state, setState] = useState(CallScreenState.CONNECTING);
+
+  const begin = useEffectEvent(async () => {
+    try {
+      const answers = await whileOpen(permissions.request(needs));
+      if (!answers) return undefined;
+      // A device that is missing keeps nobody from talking.
+      if (answers.includes('denied') || answers.includes('blocked')) return CallScreenState.WAITING_FOR_PERMISSIONS;
+      await whileOpen(connect());
+      return CallScreenState.CONNECTED;
+    } catch (error) {
+      onFailed(error);
+      return undefined;
+    }
+  });
+  useEffect(() => {
+    if (state === CallScreenState.CONNECTING) void begin().then(reached => reached !== undefined && setState(reached));
+  }, [state]);
+
+  useAppState(isActive => {
+    if (isActive && state === CallScreenState.WAITING_FOR_PERMISSIONS) setState(CallScreenState.CONNECTING);
+  });
+  return state;
+}
