@@ -1,0 +1,25 @@
+import type { Texts } from '../../textKeys';
+
+export default {
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MOST_POPULAR': 'Most popular',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL': 'See all insurers',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY': '{days}-day free trial',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_CREDIT_CARD': 'No credit card needed',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MONTH_THEREAFTER': '$89 a month after that',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_NO_SURPRISES': 'No surprises. Cancel any time.',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_BULLET_TITLE': 'What you get',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_BULLET_1': 'Video support from a licensed physical therapist',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_BULLET_2': 'Exercises that take 5 minutes a day',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_BULLET_3': 'Interactive lessons',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_BULLET_4': 'A group that supports you',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_START_TRIAL': 'Start free trial',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_GREAT_NEWS': 'Great news',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_IN_NETWORK': 'Korvana is in your insurance network',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_CONGRATULATIONS': 'Congratulations',
+  'ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_X_DAY_STARTED': 'Your {days}-day free trial has started',
+  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.DATE_INVALID': 'Please enter a valid date of birth.',
+  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_REQUIRED': 'Please enter a weight from 67 to 660 lb.',
+  'PT_MATCHING.TITLE': 'Finding the right physical therapist for you',
+  'PT_MATCHING.MESSAGE': 'We’re matching your answers with our team of physical therapists. This only takes a moment.',
+  'ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE': 'The call takes about 20 to 25 minutes.',
+} satisfies Texts;
