@@ -28,5 +28,5 @@ export const profileRoutes = {
 export const profileTabs = {
   Explore: placeholder.component,
   Store: placeholder.component,
-  Profile: lazyScreen(() => import('@/design-system/layout/PlaceholderWithLogoutScreen')),
+  Profile: lazyScreen(() => import('./ProfileScreen')),
 };

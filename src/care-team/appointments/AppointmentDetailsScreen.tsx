@@ -1,0 +1,97 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getAppointmentByID } from '@/core/appointments/appointment';
+import { goToFirstTab } from '@/core/navigation/firstHomeTab';
+import type { TopRoutes } from '@/core/navigation/routes';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+import { useWhileOpen } from '@/core/useWhileOpen';
+import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
+import { getPurposeString } from '@/design-system/appointments/appointmentPurpose';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { SelectButton } from '@/design-system/choices/SelectButton';
+import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { useTranslate } from '@/localisation/useTranslate';
+import { usePaymentDetailsContext } from '@/payments/queries';
+
+import { AppointmentDetail } from './AppointmentDetail';
+import { PaymentSection } from './PaymentSection';
+import { useBookingPage } from './useBookingPage';
+
+/** One appointment in full. One that is still to come can be moved, cancelled and paid for from here. */
+export default function AppointmentDetailsScreen({ route, navigation }: NativeStackScreenProps<TopRoutes, 'AppointmentDetails'>) {
+  const { appointment: opened, isPreviousAppointment = false } = route.params;
+  const { api, escalateError } = useApi();
+  const user = useUser();
+  const translate = useTranslate();
+  const whileOpen = useWhileOpen();
+  const { paymentMethods, exemptionCardNumber, expirationDate, expired, fetchExemptionCard } = usePaymentDetailsContext();
+  const [appointment, setAppointment] = useState(opened);
+  const movedTo = useRef(opened.id);
+  const openBookingPage = useBookingPage({
+    onMoved: id => void showMoved(id),
+    onCancelled: () => goToFirstTab(navigation, user, { isAppointmentCancelled: true }),
+  });
+
+  const refreshExemptionCard = useEffectEvent(() => void fetchExemptionCard());
+  useEffect(() => refreshExemptionCard(), [exemptionCardNumber, expirationDate, expired]);
+
+  const { modify_appointment_url: bookingAddress } = appointment;
+  const hasFee = Boolean(appointment.cents);
+  const needsPaymentDetails = hasFee && paymentMethods.length === 0 && !exemptionCardNumber;
+
+  /** The answer that comes last need not be that of the last change. */
+  async function showMoved(id: number) {
+    if (id === movedTo.current) return;
+    movedTo.current = id;
+    try {
+      const moved = await whileOpen(getAppointmentByID(api, user.id, id));
+      if (moved && movedTo.current === id) setAppointment(moved);
+    } catch (error) {
+      escalateError(error);
+    }
+  }
+
+  async function modifyBooking(address: string) {
+    analytics.track(AnalyticEvents.BOOKING.MODIFY_BOOKING_PRESSED, { id: appointment.id });
+    await openBookingPage(address);
+  }
+
+  return (
+    <StickyFooterLayout
+      header={<ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />}
+      headerSafeArea
+      footer={
+        <CTAButton
+          translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
+          disabled={needsPaymentDetails}
+          onPress={() => navigation.goBack()}
+        />
+      }
+    >
+      <View style={styles.column}>
+        <AppointmentDetail appointment={appointment} />
+        {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
+          <SelectButton
+            role="button"
+            multiline
+            translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
+            onPress={() => modifyBooking(bookingAddress)}
+            style={styles.wide}
+          />
+        )}
+        {!isPreviousAppointment && hasFee && <PaymentSection needsPaymentDetails={needsPaymentDetails} />}
+      </View>
+    </StickyFooterLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { ...readingColumn, gap: SpacingScale.lg, paddingVertical: SpacingScale.lg },
+  wide: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import type { TopRoutes } from '@/core/navigation/routes';
+import { AppointmentCard } from '@/design-system/appointments/AppointmentCard';
+import { Glyph } from '@/design-system/icons/Glyph';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+/** The patient's past appointments, each leading to its details. */
+export default function PreviousAppointmentsScreen({ route }: NativeStackScreenProps<TopRoutes, 'PreviousAppointments'>) {
+  return (
+    <SafeAreaView edges={['left', 'right']} style={styles.page}>
+      <ScrollView contentContainerStyle={styles.list}>
+        {route.params.appointments.map(appointment => (
+          <AppointmentCard
+            key={appointment.id}
+            appointment={appointment}
+            displayAvatar={false}
+            isPreviousAppointment
+            icon={<Glyph name="chevronRight" size={20} color={blue._100} />}
+          />
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  list: { ...readingColumn, padding: DefaultScreenPadding },
+});
