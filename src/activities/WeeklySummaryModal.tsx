@@ -6,9 +6,9 @@ import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { GenericPopUpModal } from '@/design-system/dialogs/GenericPopUpModal';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 
-import { GenericPopUpModal } from './popups/GenericPopUpModal';
 import { summaryOf, useIsWeeklySummarySharingEnabled } from './popups/weeklySummary';
 
 const { WEEKLY_SUMMARY_POPUP_SHOWN, WEEKLY_SUMMARY_POPUP_DISMISSED } = AnalyticEvents.WEEKLY_SUMMARY_POPUP;

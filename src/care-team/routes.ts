@@ -3,9 +3,8 @@ import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
 import type { ActiveTherapist } from '@/core/treatment/activeTherapist';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { page } from '@/design-system/layout/pageOptions';
-import { placeholder } from '@/design-system/layout/placeholder';
 
-import { physioBioOptions } from './physioBioOptions';
+import { physioBioOptions } from './chat/physioBioOptions';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
@@ -27,17 +26,21 @@ export interface CallPreparationGuidelinesProps {
 }
 
 /** Gets patients ready for a call. It fills a screen without a header, and stands within a `PushServiceContext`. */
-export const CallPreparationGuidelines = lazyScreen<CallPreparationGuidelinesProps>(
-  () => import('@/design-system/layout/PlaceholderScreen'),
-);
+export const CallPreparationGuidelines = lazyScreen<CallPreparationGuidelinesProps>(() => import('./guide/CallPreparationGuidelines'));
 
 /** The physiotherapist: messages, calls and appointments. */
 export const careTeamRoutes = {
-  PhysioBioModal: { ...placeholder, options: physioBioOptions },
-  CallPreparationGuidelinesTop: placeholder,
-  AppointmentDetails: placeholder,
-  PreviousAppointments: { ...placeholder, options: page('TRANSLATION.PROFILE.APPOINTMENT.PREVIOUS_APPOINTMENTS') },
-  FinishSelfcareActivityModal: { ...placeholder, options: TransparentModalScreenOptions },
+  PhysioBioModal: { component: lazyScreen(() => import('./chat/PhysioBioModal')), options: physioBioOptions },
+  CallPreparationGuidelinesTop: { component: lazyScreen(() => import('./guide/CallPreparationGuidelinesTopScreen')) },
+  AppointmentDetails: { component: lazyScreen(() => import('./appointments/AppointmentDetailsScreen')) },
+  PreviousAppointments: {
+    component: lazyScreen(() => import('./appointments/PreviousAppointmentsScreen')),
+    options: page('TRANSLATION.PROFILE.APPOINTMENT.PREVIOUS_APPOINTMENTS'),
+  },
+  FinishSelfcareActivityModal: {
+    component: lazyScreen(() => import('./chat/FinishSelfcareActivityModal')),
+    options: TransparentModalScreenOptions,
+  },
 };
 
-export const careTeamTabs = { Messages: placeholder.component };
+export const careTeamTabs = { Messages: lazyScreen(() => import('./chat/MessageTab')) };

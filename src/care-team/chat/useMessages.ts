@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { useApi } from '@/core/server/useApi';
@@ -11,36 +11,46 @@ import { getChatMessages } from './requests';
 const none: ChatMessage[] = [];
 
 /**
- * The conversation as far as it is loaded, newest first. Older pages belong to the newest page that they continue: once that has
- * moved on they are dropped, so that nothing is missing between the two and nothing stands there twice.
+ * What lies before the given message, one page more with each fetch. Once the newest page has moved on it is dropped, so that
+ * nothing is missing between the two and nothing stands there twice.
  */
+function useEarlierMessages(oldestId = 0) {
+  const { api } = useApi();
+  const { id } = useUser();
+  const queryKey = ['messages', id, 'before', oldestId];
+  return useQuery({
+    queryKey,
+    queryFn: async ({ client }) => {
+      const held = client.getQueryData<{ messages: ChatMessage[] }>(queryKey)?.messages ?? none;
+      const page = await getChatMessages(api, id, { limit: pageSize, before: held.at(-1)?.id ?? oldestId });
+      return { messages: [...held, ...page], isAtBeginning: page.length === 0 };
+    },
+    enabled: false,
+    retry: false,
+  });
+}
+
+/** The conversation as far as it is loaded, newest first. */
 export function useMessages() {
   const { api } = useApi();
   const { id } = useUser();
   const newest = useQuery({ ...newestMessages(api, id), enabled: false }); // who keeps the chat fresh asks for it
-  const messages = newest.data?.messages ?? none;
-  const oldest = messages.at(-1)?.id;
-  const earlier = useInfiniteQuery({
-    queryKey: ['messages', id, 'before', oldest],
-    queryFn: ({ pageParam }) => (pageParam === undefined ? none : getChatMessages(api, id, { limit: pageSize, before: pageParam })),
-    initialPageParam: oldest,
-    getNextPageParam: page => page.at(-1)?.id,
-    enabled: false,
-    retry: false,
-  });
+  const newestPage = newest.data?.messages ?? none;
+  const earlier = useEarlierMessages(newestPage.at(-1)?.id);
+  const earlierPages = earlier.data?.messages ?? none;
+  const messages = useMemo(() => [...newestPage, ...earlierPages], [newestPage, earlierPages]);
 
-  const all = useMemo(() => (earlier.data ? [...messages, ...earlier.data.pages.flat()] : messages), [messages, earlier.data]);
-  const isAtBeginning = oldest === undefined || (earlier.data !== undefined && !earlier.hasNextPage);
+  const isAtBeginning = newestPage.length === 0 || earlier.data?.isAtBeginning === true;
   return {
-    messages: all,
+    messages,
     /** When the newest page was asked for. */
     askedAt: newest.data?.askedAt,
     failed: newest.isError && !newest.data,
-    oldestUnreadMessageId: all.filter(message => isUnread(message, id)).at(-1)?.id,
-    getEarlierConversation: earlier.fetchNextPage,
-    earlierFailed: earlier.isError,
-    /** An older page would be dropped when the newest comes. */
+    oldestUnreadMessageId: messages.filter(message => isUnread(message, id)).at(-1)?.id,
+    getEarlierConversation: () => earlier.refetch({ cancelRefetch: false }),
+    /** An older page may be dropped when the newest comes. */
     canLoadEarlier: !isAtBeginning && !newest.isFetching && !earlier.isFetching && !earlier.isError,
     isLoadingEarlier: earlier.isFetching,
+    earlierFailed: earlier.isError,
   };
 }

@@ -1,15 +1,15 @@
 import { useRef, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CloseButton } from '@/design-system/buttons/CloseButton';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { useHeldFocus } from '@/design-system/dialogs/useHeldFocus';
-import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Body } from '@/design-system/typography/Body';
-import { BodyBold } from '@/design-system/typography/BodyBold';
-import { H3 } from '@/design-system/typography/H3';
+import { CloseButton } from '../buttons/CloseButton';
+import { StandardButton } from '../buttons/StandardButton';
+import { useHeldFocus } from './useHeldFocus';
+import { TransparentStatusBar } from '../layout/TransparentStatusBar';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Body } from '../typography/Body';
+import { BodyBold } from '../typography/BodyBold';
+import { H3 } from '../typography/H3';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';

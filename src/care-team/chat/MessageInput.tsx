@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
+
+import { isBlank } from '@/core/links/universalLinks';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { ChevronDownIcon } from '@/design-system/icons/ChevronDownIcon';
+import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
+import { SendButton } from '@/design-system/inputs/SendButton';
+import { Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { sendMessage } from './requests';
+
+interface MessageInputProps {
+  /** Draws nothing and keeps what is written. */
+  hidden: boolean;
+  /** The chat is closed for this patient; `onDisabledFocus` tells why. */
+  disabled: boolean;
+  onDisabledFocus: () => void;
+  /** Called once the server has the message. */
+  onMessageSent: (message: { to: number; body: string }) => void;
+}
+
+/** Where the patient writes to the physiotherapist. What is written stays until the server has it. */
+export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent }: MessageInputProps) {
+  const translate = useTranslate();
+  const { api, escalateError } = useApi();
+  const therapist = useActiveTherapistQuery();
+  const [text, setText] = useState('');
+  const [focused, setFocused] = useState(false);
+  const [sending, setSending] = useState(false);
+
+  async function send() {
+    setSending(true);
+    try {
+      const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
+      if (!data) return;
+      await sendMessage(api, data.id, text);
+      analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
+      setText('');
+      onMessageSent({ to: data.id, body: text });
+    } catch (error) {
+      escalateError(error);
+    } finally {
+      setSending(false);
+    }
+  }
+
+  if (hidden) return null;
+  return (
+    <View style={styles.bar}>
+      {focused && (
+        <KeyboardDismissingPressable
+          aria-label={translate('TRANSLATION.CLOSE')}
+          onPress={() => undefined}
+          hitSlop={SpacingScale.lg}
+          style={styles.dismiss}
+        >
+          <ChevronDownIcon />
+        </KeyboardDismissingPressable>
+      )}
+      <View style={styles.row}>
+        <BaseTextInput
+          testID="InputField"
+          translatePlaceholder="TRANSLATION.WRITE_MESSAGE"
+          multiline
+          editable={!sending && !disabled}
+          value={text}
+          onChangeText={setText}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          backgroundColor={Colors.white}
+          style={styles.field}
+          inputStyle={styles.text}
+        />
+        <SendButton disabled={isBlank(text)} sending={sending} onPress={send} />
+        {disabled && (
+          <Pressable
+            role="button"
+            aria-label={translate('TRANSLATION.WRITE_MESSAGE')}
+            testID="MessageInputPressable"
+            onPress={onDisabledFocus}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const highest = 200;
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Colors.white, ...Shadows.titleBar },
+  row: { ...readingColumn, flexDirection: 'row', alignItems: 'center', minHeight: 50 },
+  field: { flex: 1, borderWidth: 0 },
+  // Browsers would else keep two lines, whatever is written.
+  text: { maxHeight: highest, fieldSizing: 'content' } as TextStyle,
+  dismiss: {
+    position: 'absolute',
+    bottom: '100%',
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 55,
+    height: 35,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,63 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import type { ShownMessage } from './daySections';
+import { ActivityMessage } from './messages/ActivityMessage';
+import { AppointmentMessage } from './messages/AppointmentMessage';
+import { BasicMessage } from './messages/BasicMessage';
+import { ChangeTherapistMessage } from './messages/ChangeTherapistMessage';
+import { MessageContainer } from './messages/MessageContainer';
+import { MessageDivider } from './messages/MessageDivider';
+import { Notice } from './messages/Notice';
+import { PaymentCompletedMessage, PtOndemandEndedMessage, PtOndemandStartedMessage } from './messages/PaidConsultationMessage';
+import { ServiceMessage } from './messages/ServiceMessage';
+
+function contentOf(message: ShownMessage): ReactNode {
+  switch (message.type) {
+    case 'text':
+      return <BasicMessage message={message} />;
+    case 'activity': {
+      const isKnown = ['exercise', 'weekly_health_report'].includes(message.included.activity.activity_name);
+      return isKnown && <ActivityMessage message={message} />;
+    }
+    case 'appointment':
+      return <AppointmentMessage message={message} />;
+    case 'pt_on_demand_payment_success':
+      return <PaymentCompletedMessage />;
+    case 'pt_on_demand_started':
+      return <PtOndemandStartedMessage to={message.to} />;
+    case 'pt_on_demand_ended':
+      return <PtOndemandEndedMessage from={message.from} />;
+    case 'patient_assignment_change':
+      return null;
+    default:
+      return <ServiceMessage type={message.type} />;
+  }
+}
+
+interface MessagesListItemProps {
+  message: ShownMessage;
+  /** How many new messages begin with this one. */
+  unreadCount: number;
+}
+
+export const MessagesListItem = memo(function MessagesListItem({ message, unreadCount }: MessagesListItemProps) {
+  const content = contentOf(message);
+  return (
+    <View testID="messageItem" style={styles.item}>
+      {unreadCount > 0 && <Notice translate="TRANSLATION.NEW_MESSAGES" translateParams={{ count: unreadCount }} />}
+      {message.type === 'patient_assignment_change' && <ChangeTherapistMessage message={message} />}
+      {content && (
+        <MessageContainer outbound={message.direction === 'from_patient'} isLastInGroup={message.isLastInGroup ?? false}>
+          {content}
+        </MessageContainer>
+      )}
+      {message.type === 'pt_on_demand_payment_success' && <MessageDivider translate="TRANSLATION.CHAT_OPEN" />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ item: { ...readingColumn, paddingHorizontal: DefaultScreenPadding } });

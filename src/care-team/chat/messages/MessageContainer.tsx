@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+interface MessageContainerProps {
+  /** The patient's own. */
+  outbound: boolean;
+  isLastInGroup: boolean;
+  children: ReactNode;
+}
+
+const look = ({ outbound, isLastInGroup }: MessageContainerProps) => [
+  styles.bubble,
+  outbound ? styles.outbound : styles.inbound,
+  isLastInGroup && styles.last,
+  isLastInGroup && (outbound ? styles.outboundTail : styles.inboundTail),
+];
+
+/** The bubble around a message: whose it is, and where a run of messages ends. */
+export const MessageContainer = (props: MessageContainerProps) => <View style={look(props)}>{props.children}</View>;
+
+export const MessageContainerPressable = ({ onPress, ...props }: MessageContainerProps & { onPress: () => void }) => (
+  <KeyboardDismissingPressable
+    testID="messageContainerPressable"
+    onPress={onPress}
+    style={({ pressed }) => [look(props), pressed && styles.pressed]}
+  >
+    {props.children}
+  </KeyboardDismissingPressable>
+);
+
+const free = 72;
+const styles = StyleSheet.create({
+  bubble: { marginBottom: SpacingScale.xsm, padding: SpacingScale.sm2, borderRadius: 20, overflow: 'hidden' },
+  inbound: { alignSelf: 'flex-start', marginRight: free, backgroundColor: Colors.white },
+  outbound: { alignSelf: 'flex-end', marginLeft: free, backgroundColor: Colors.countdown },
+  last: { marginBottom: SpacingScale.md },
+  inboundTail: { borderBottomLeftRadius: 4 },
+  outboundTail: { borderBottomRightRadius: 4 },
+  pressed: { backgroundColor: '#f9f9f9' },
+});
