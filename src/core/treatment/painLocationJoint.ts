@@ -1,4 +1,4 @@
-interface PainLocation {
+export interface PainLocation {
   location: string;
   lateral_location?: string | null;
 }

@@ -40,6 +40,7 @@ export function Section({ rows, form, onUpdateForm, onNext, userWentBack = false
     setEntries(held => ({ ...held, [row.name]: entry }));
   }
 
+  if (cards.length === 0) return null; // the patient has no joint that is asked about
   return (
     <>
       {cards.map(card => (
