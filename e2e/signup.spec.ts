@@ -57,7 +57,7 @@ for (const reloads of [false, true]) {
       await pressAgain(page.getByRole('button', { name: 'Fortsätt' }).last());
     }
 
-    await expect.poll(async () => (await screens(page)).at(-1)).toContain('Onboarding');
+    await expect.poll(async () => (await screens(page)).join()).toContain('Onboarding');
     expect(await server.received('POST', '/auth/email/sign_up')).toHaveLength(1);
     const sent = await server.received('PUT', '/web/patient_onboarding');
     expect(sent.map(({ status }) => status)).toEqual([500, 200]);

@@ -37,6 +37,7 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
   const [focused, setFocused] = useState<SignupField | null>();
   const isUntouched = focused === undefined;
   const isComplete = form.isComplete && !refused;
+  const isOnItsWay = isChecking || isSending;
 
   useEffect(() => {
     const [first] = fields;
@@ -78,7 +79,7 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
       <SignupFields
         form={form}
         showValidation={showValidation}
-        editable={!isChecking && !isSending}
+        editable={!isOnItsWay}
         onFocus={enterField}
         onBlur={() => setFocused(null)}
       />
@@ -92,7 +93,7 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
         translationKey="TRANSLATION.CREATE_ACCOUNT.CONTINUE"
         icon="arrow"
         isComplete={isComplete}
-        loading={isSending}
+        loading={isOnItsWay}
         onPress={submit}
       />
     </SignupPage>
