@@ -80,8 +80,8 @@ function inFront(isTab: boolean) {
 
 const hasText = ({ childNodes }: Element) => [...childNodes].some(node => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
-function verdict(isTab: boolean): string | undefined {
-  if (windows.get().length > 0) return; // an alert that says what is wrong
+function verdict(isTab: boolean): string {
+  if (windows.get().length > 0) return 'well'; // an alert that says what is wrong
   const shown = inFront(isTab);
   if (shown.some(element => element.matches('[data-testid=RecoveryView]'))) return 'crash view';
   // All code can be fetched here: what cannot has a mistake of its own.
@@ -92,7 +92,7 @@ function verdict(isTab: boolean): string | undefined {
     element => element.matches('input, textarea, iframe') || (hasText(element) && !element.closest('[role=heading]')),
   );
   const offers = shown.filter(element => element.matches('button, [role=button]')).length > 2;
-  return says || offers ? undefined : 'blank page';
+  return says || offers ? 'well' : 'blank page';
 }
 
 async function open(failure: keyof typeof failures, name: keyof Screens, { patient = 'today', settings, params }: Sample<'Home'>) {
@@ -131,28 +131,42 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
   return container ? verdict((container.getCurrentRoute()?.name ?? '') in homeTabs) : 'never opened';
 }
 
-/** Opens every screen while the server fails, and names those that leave the patient with nothing to read or to press. */
-export async function sweep(failure: keyof typeof failures) {
-  const clients = vi.spyOn(QueryClient.prototype, 'mount').mock.contexts as QueryClient[];
-  await import('../App');
-  await fetchOtherScreens();
-  for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {}); // every failure is told there
-  const findings: string[] = [];
-  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
+/** The screen, and the step of its flow. */
+const nameOf = (name: string, { params }: Sample<'Home'>) =>
+  [name, (params as { screen?: string } | undefined)?.screen].filter(Boolean).join(', ');
 
-  for (const [name, given] of Object.entries(samples)) {
-    if (name === 'Debug') continue; // the developers' page shows every control, spinners too
-    for (const sample of [given].flat() as Sample<'Home'>[]) {
-      const found = await open(failure, name as keyof Screens, sample);
-      const step = (sample.params as { screen?: string } | undefined)?.screen;
-      if (found) findings.push(`${step ? `${name}, ${step}` : name}: ${found}`);
-      cleanup();
-      clients.forEach(client => client.clear());
-      windows.set([]);
-      await clearStorage();
-      vi.useRealTimers();
-      vi.unstubAllGlobals();
-    }
-  }
-  return findings;
+const cases = Object.entries(samples)
+  .filter(([name]) => name !== 'Debug') // the developers' page shows every control, spinners too
+  .flatMap(([name, given]) =>
+    ([given].flat() as Sample<'Home'>[]).map(sample => [nameOf(name, sample), name as keyof Screens, sample] as const),
+  );
+
+/** Opens every screen while the server fails: none may leave the patient with nothing to read or to press. */
+export function sweep(when: string, failure: keyof typeof failures) {
+  let clients: QueryClient[] = [];
+
+  beforeAll(async () => {
+    clients = vi.spyOn(QueryClient.prototype, 'mount').mock.contexts as QueryClient[];
+    for (const level of ['warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {}); // every failure is told there
+    (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
+    await import('../App');
+    await fetchOtherScreens();
+  }, 60_000);
+
+  test.each(cases)(
+    `${when}, the patient can go on from %s`,
+    async (_title, name, sample) => {
+      expect(await open(failure, name, sample)).toBe('well');
+    },
+    30_000,
+  );
+
+  afterEach(async () => {
+    cleanup();
+    clients.forEach(client => client.clear());
+    windows.set([]);
+    await clearStorage();
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
 }

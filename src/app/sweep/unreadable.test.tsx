@@ -1,5 +1,3 @@
 import { sweep } from './sweep';
 
-test('when the answers cannot be read, every screen leaves the patient with something to read or to press', async () => {
-  expect(await sweep('unreadable')).toEqual([]);
-}, 120_000);
+sweep('when the answers cannot be read', 'unreadable');
