@@ -54,7 +54,15 @@ function reader(rows: readonly Row[], form: QuestionForm): Given {
     if (!row) throw new Error(`This section has no question "${name}"`);
     return row;
   };
-  return { answered: name => showNext(form, find(name)), answer: name => findSelectedOnly(form, find(name)) };
+  const answer = (name: string) => findSelectedOnly(form, find(name));
+  return {
+    answered: name => showNext(form, find(name)),
+    answer,
+    ticked(name, value) {
+      const ticks = answer(name);
+      return Array.isArray(ticks) && ticks.includes(value);
+    },
+  };
 }
 
 /** What a section shows now, card by card: nothing but its table, the answers and the entries decide it. */

@@ -8,6 +8,8 @@ export interface Given {
   answered: (name: string) => boolean;
   /** The present answer. */
   answer: (name: string) => FormAnswer;
+  /** Whether a question's present ticks include the value. */
+  ticked: (name: string, value: string) => boolean;
 }
 
 type Options = readonly AnswerOption<string>[];

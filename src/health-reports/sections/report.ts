@@ -1,4 +1,6 @@
-import type { PainLocation } from '@/core/treatment/painLocationJoint';
+import { painLocationJoint, type PainLocation } from '@/core/treatment/painLocationJoint';
+
+import type { Row } from '../kit/row';
 
 /** The first report opens the treatment; the others compare with it, every three months. */
 export type Report = 'week1' | 'followUp';
@@ -9,3 +11,16 @@ export interface AskedAbout {
   /** The joint that the patient is treated for. */
   joint: PainLocation;
 }
+
+const treatedJoints = ['hip', 'knee', 'hand', 'lower_back', 'shoulder', 'neck'];
+export const isTreated = ({ location }: PainLocation) => treatedJoints.includes(location);
+export const isHipOrKnee = ({ location }: PainLocation) => location === 'hip' || location === 'knee';
+
+/** The joint for the texts of a question. They know it by either name. */
+export function jointTexts(joint: PainLocation) {
+  const name = painLocationJoint(joint);
+  return { painJoint: name, painHipKnee: name };
+}
+
+/** A table in which a condition may stand before a question. */
+export const table = (rows: readonly (Row | false)[]): readonly Row[] => rows.filter(row => row !== false);
