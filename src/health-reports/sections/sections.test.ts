@@ -1,0 +1,204 @@
+import { emptyForm, questionFormHelpers, recordAnswer, type FormAnswer, type QuestionForm } from '@/core/questions/questionForm';
+
+import { readSection } from '../kit/readSection';
+import type { Row } from '../kit/row';
+import { eq5dSection } from './eq5d';
+import { exerciseSection } from './exercise';
+import { medicalHistorySection } from './medicalHistory';
+import type { Report } from './report';
+import { workSection } from './work';
+
+const joints = {
+  hip: { location: 'hip', lateral_location: 'right' },
+  knee: { location: 'knee', lateral_location: 'left' },
+  hand: { location: 'hand', lateral_location: 'left' },
+  lower_back: { location: 'lower_back', lateral_location: 'undefined' },
+  shoulder: { location: 'shoulder', lateral_location: 'right' },
+  neck: { location: 'neck', lateral_location: 'undefined' },
+} as const;
+type Joint = keyof typeof joints;
+
+const steps = (report: Report, joint: Joint) => {
+  const asked = { report, joint: joints[joint], market: 'SE' } as const;
+  return { medical: medicalHistorySection(asked), exercise: exerciseSection(asked), general: eq5dSection, work: workSection(asked) };
+};
+
+const shown = (rows: readonly Row[], form: QuestionForm) => readSection(rows, form, {}, false).flat();
+const names = (rows: readonly Row[], form: QuestionForm) => shown(rows, form).map(({ row }) => row.name);
+const isComplete = (rows: readonly Row[], form: QuestionForm) => shown(rows, form).every(({ valid }) => valid);
+
+function give(rows: readonly Row[], form: QuestionForm, name: string, answer: FormAnswer) {
+  const question = shown(rows, form).find(({ row }) => row.name === name);
+  if (!question) throw new Error(`"${name}" does not show`);
+  return recordAnswer(form, question.row, answer);
+}
+
+/** An answer that opens follow-ups where there are any. */
+function fullAnswer(row: Row): FormAnswer {
+  if (row.name === 'patient_acceptable_symptom_state') return 'false';
+  switch (row.input) {
+    case 'radio':
+      return row.options[0]!.value;
+    case 'boxes':
+      return row.options.map(({ value }) => value);
+    case 'scale':
+      return 0;
+    case 'number':
+      return 38;
+    case 'text':
+      return 'Hurts at night';
+    case 'painLocations':
+      return [{ location: 'foot', lateral_location: 'left' }];
+    case 'fingerJoints':
+      return ['left_thumb', 'left_thumb_ip'];
+  }
+}
+
+/** Answers what shows and is still open, one question after the other. */
+function answerAll(rows: readonly Row[], form: QuestionForm) {
+  for (;;) {
+    const open = shown(rows, form).find(({ stored }) => stored === undefined);
+    if (!open) return form;
+    form = give(rows, form, open.row.name, fullAnswer(open.row));
+  }
+}
+
+/** What the server expects of each joint when everything has been asked and answered: groups with the number of their answers. */
+const medicines = 'medication_use medication_use_types medication_use_frequency';
+const injections = 'injection_received injection_received_types injection_received_types_information';
+const habits = 'exercise_choice physical_activity_choice specific_joint_pain sleep_rate';
+const hipOrKnee = 'afraid_to_get_hurt_by_movement difficulty_walking joint_replacement_considering_v2';
+const hand = 'afraid_to_get_hurt_by_movement hand_function hand_stiffness hand_feeling_last_week wants_operation_v2 fihoa:10';
+const back = 'low_back_pain_rest low_back_radiating_pain rmdq wants_operation_v2';
+const shoulder = 'shoulder_pain_rest shoulder_radiating_pain wants_operation_v2 spadi:13';
+const neck = 'neck_pain_rest neck_radiating_pain wants_operation_v2';
+const everyJoint = {
+  week1: `symptom_duration_v2 pain_in_other_joints other_pain_locations ${medicines} free_text_medical_information ${habits} eq5d:5
+    educational_level_v2 work_situation wpai:5 patient_acceptable_symptom_state motivation_readiness`,
+  followUp: `pain_locations ${medicines} ${habits} eq5d:5 work_situation wpai:5 patient_acceptable_symptom_state considers_treatment_failed
+    unwanted_side_effects type_of_unwanted_side_effects unwanted_side_effects_information exercise_motivation free_text_medical_information`,
+};
+const arthroscopy = 'arthroscopy_performed_on_specific_joint_v2';
+
+test.each<[Report, Joint, string]>([
+  ['week1', 'hip', `${injections} ${hipOrKnee} hoos:12 ${arthroscopy} other_health_problems:6`],
+  ['week1', 'knee', `${injections} ${hipOrKnee} koos:12 ${arthroscopy} other_health_problems:6`],
+  ['week1', 'hand', `${injections} ${hand} hand_dominant other_health_problems:6`],
+  ['week1', 'lower_back', `${injections} ${back}`],
+  ['week1', 'shoulder', `${injections} ${shoulder} ${arthroscopy}`],
+  ['week1', 'neck', `${neck} npq:9`],
+  ['followUp', 'hip', `${injections} ${hipOrKnee} hoos:12 weight`],
+  ['followUp', 'knee', `${injections} ${hipOrKnee} koos:12 weight`],
+  ['followUp', 'hand', `${injections} ${hand} hand_specific_finger_joints`],
+  ['followUp', 'lower_back', `${injections} ${back} weight`],
+  ['followUp', 'shoulder', `${injections} ${shoulder}`],
+  ['followUp', 'neck', `${neck} npq:10 weight`],
+])('%s, %s: one question after the other, every follow-up opened', (report, joint, own) => {
+  let form = emptyForm;
+  for (const rows of Object.values(steps(report, joint))) {
+    expect(names(rows, form)).toHaveLength(1);
+    form = answerAll(rows, form);
+    expect(isComplete(rows, form)).toBe(true);
+  }
+  const received = Object.entries(form.selections).map(([name, answer]) =>
+    typeof answer === 'object' && !Array.isArray(answer) ? `${name}:${Object.keys(answer!).length}` : name,
+  );
+  expect(received.toSorted()).toEqual(`${everyJoint[report]} ${own}`.split(/\s+/).toSorted());
+});
+
+type Step = keyof ReturnType<typeof steps>;
+type Changes = [name: string, answer: FormAnswer][];
+const no = (...questions: string[]): Changes => questions.map(name => [name, 'false']);
+const noThenYes = (name: string): Changes => [
+  [name, 'false'],
+  [name, 'true'],
+];
+const problems = ['lung_disease', 'diabetes', 'cardiovascular_disease', 'rheumatoid_arthritis', 'balance_troubles'];
+const hoursOff = 'missed_working_hours_due_to_oa missed_working_hours_due_to_other_reasons hours_actually_worked';
+
+test.each<[Report, Joint, Step, Changes, removed: string, open: string]>([
+  ['week1', 'knee', 'medical', no('pain_in_other_joints'), 'other_pain_locations', ''],
+  [
+    'week1',
+    'knee',
+    'medical',
+    noThenYes('pain_in_other_joints'),
+    `other_pain_locations ${arthroscopy}`,
+    `other_pain_locations ${arthroscopy}`,
+  ],
+  [
+    'week1',
+    'hand',
+    'medical',
+    noThenYes('pain_in_other_joints'),
+    'other_pain_locations hand_dominant',
+    'other_pain_locations hand_dominant',
+  ],
+  [
+    'week1',
+    'neck',
+    'medical',
+    noThenYes('pain_in_other_joints'),
+    'other_pain_locations wants_operation_v2',
+    'other_pain_locations wants_operation_v2',
+  ],
+  ['week1', 'neck', 'medical', noThenYes('medication_use'), 'medication_use_types', 'medication_use_types'],
+  ['week1', 'hip', 'medical', no('medication_use', 'injection_received'), 'medication_use_types injection_received_types', ''],
+  [
+    'week1',
+    'hip',
+    'medical',
+    noThenYes('injection_received'),
+    'injection_received_types lung_disease',
+    'injection_received_types lung_disease',
+  ],
+  ['week1', 'shoulder', 'medical', noThenYes('injection_received'), 'injection_received_types', 'injection_received_types'],
+  // The question on walking comes back as long as one problem remains.
+  ['week1', 'knee', 'medical', no('diabetes'), 'causing_walking_difficulties', 'causing_walking_difficulties'],
+  ['week1', 'knee', 'medical', no(...problems), 'causing_walking_difficulties', ''],
+  ['week1', 'hand', 'medical', no(...problems), '', ''],
+  [
+    'followUp',
+    'knee',
+    'medical',
+    noThenYes('medication_use'),
+    'medication_use_types injection_received',
+    'medication_use_types injection_received',
+  ],
+
+  ['week1', 'knee', 'work', [['work_situation', '4']], `${hoursOff} oa_productivity_effect`, ''],
+  ['week1', 'knee', 'work', [['work_situation', '0']], 'oa_regular_activities_effect', 'oa_regular_activities_effect'],
+  [
+    'followUp',
+    'knee',
+    'work',
+    [['work_situation', '4']],
+    `${hoursOff} oa_productivity_effect oa_regular_activities_effect`,
+    'oa_regular_activities_effect',
+  ],
+  ['week1', 'knee', 'work', [['hours_actually_worked', 0]], 'oa_productivity_effect', ''],
+  ['week1', 'knee', 'work', [['hours_actually_worked', 40]], 'oa_regular_activities_effect', 'oa_regular_activities_effect'],
+  ['followUp', 'hand', 'work', [['patient_acceptable_symptom_state', 'true']], 'considers_treatment_failed', ''],
+  ['followUp', 'hand', 'work', [['patient_acceptable_symptom_state', 'false']], 'unwanted_side_effects', 'unwanted_side_effects'],
+  // Readiness was 0, which is an answer like any other.
+  ['followUp', 'hand', 'work', noThenYes('unwanted_side_effects'), 'type_of_unwanted_side_effects', 'type_of_unwanted_side_effects'],
+])('%s, %s, %s: after %j only these answers go, and these are asked again', (report, joint, step, changes, removed, open) => {
+  const rows = steps(report, joint)[step];
+  const whole = answerAll(rows, emptyForm);
+  const changed = changes.reduce((form, [name, answer]) => give(rows, form, name, answer), whole);
+
+  const has = (form: QuestionForm) =>
+    rows.filter(row => questionFormHelpers.findSelectedOnly(form, row) !== undefined).map(({ name }) => name);
+  const left = has(changed);
+  expect(
+    has(whole)
+      .filter(name => !left.includes(name))
+      .join(' '),
+  ).toBe(removed);
+  expect(
+    shown(rows, changed)
+      .filter(({ valid }) => !valid)
+      .map(({ row }) => row.name)
+      .join(' '),
+  ).toBe(open);
+});
