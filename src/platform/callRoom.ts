@@ -1,4 +1,4 @@
-import { askLocalServer, localServer } from './localServer';
+import { askLocalServer } from './localServer';
 
 /** The other side of a call, as the development server plays it. */
 export interface Caller {
@@ -10,13 +10,13 @@ export interface Caller {
 }
 
 /** Nobody plays the caller: they stay until the patient hangs up. */
-const unplayed: Caller = { isThere: true, microphone: true, camera: true, film: null };
+const unplayed: Caller = { isThere: true, microphone: true, camera: false, film: null };
 
 const playedBy = (room: Record<string, unknown>): Caller => ({
   isThere: room.open === true && room.caller_present === true,
   microphone: room.caller_microphone === true,
   camera: room.caller_camera === true,
-  film: typeof room.caller_video_url === 'string' ? `${localServer()}${room.caller_video_url}` : null,
+  film: typeof room.caller_video_url === 'string' ? room.caller_video_url : null,
 });
 
 const interval = 1000;

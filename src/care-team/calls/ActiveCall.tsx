@@ -11,7 +11,7 @@ import { CallPicture } from './CallPicture';
 /** Leads back to the call that goes on while the patient uses the app. */
 export const ActiveCall = ({ onPress }: { onPress: () => void }) => (
   <KeyboardDismissingPressable testID="activeCall" onPress={onPress} style={styles.pill}>
-    <CallPicture name="answer" size={16} />
+    <CallPicture name="answer" size={16} ground="transparent" />
     <BodySmallBold translate="TRANSLATION.VOICE_CALL.BACK_TO_CALL" color={Colors.white} />
   </KeyboardDismissingPressable>
 );

@@ -19,12 +19,12 @@ interface CallButtonProps {
 /** A large picture over its label. */
 export const CallButton = ({ translate, picture, ground, color, testID, onPress }: CallButtonProps) => (
   <KeyboardDismissingPressable testID={testID} onPress={onPress} style={styles.button}>
-    <CallPicture name={picture} ground={ground} size={32} />
+    <CallPicture name={picture} ground={ground} size={30} />
     <BodyBold translate={translate} color={color} style={styles.label} />
   </KeyboardDismissingPressable>
 );
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', gap: SpacingScale.sm, minWidth: 88 },
+  button: { alignItems: 'center', gap: SpacingScale.sm, flexGrow: 1, flexBasis: 0 },
   label: { textAlign: 'center' },
 });

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   name: { flex: 1, textAlign: 'center' },
   counterweight: { width: 55 },
-  buttons: { ...readingColumn, flexDirection: 'row', justifyContent: 'space-evenly' },
+  buttons: { ...readingColumn, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: SpacingScale.sm },
   disabled: { opacity: 0.4 },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
@@ -38,12 +38,21 @@ export function CallEnded({ call: { callId }, isVoiceCall, onDismiss }: CallEnde
       style={[styles.layer, { paddingBottom: SpacingScale.xxl + bottom }]}
     >
       <H2 translate="TRANSLATION.VIDEO_CALL.CALL_ENDED" color={Colors.white} style={styles.text} />
-      <CallButton translate="TRANSLATION.VIDEO_CALL.CLOSE" picture="close" color={Colors.white} testID="dismissButton" onPress={dismiss} />
+      <View style={styles.button}>
+        <CallButton
+          translate="TRANSLATION.VIDEO_CALL.CLOSE"
+          picture="close"
+          color={Colors.white}
+          testID="dismissButton"
+          onPress={dismiss}
+        />
+      </View>
     </CallWindow>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', paddingHorizontal: SpacingScale.lg, backgroundColor: dark_blue._100 },
+  button: { flexDirection: 'row' },
   text: { marginVertical: 'auto', textAlign: 'center' },
 });

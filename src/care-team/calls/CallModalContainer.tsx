@@ -11,16 +11,19 @@ interface CallModalContainerProps {
   /** Closes the window with a press beside it, too. Without it only the window's buttons do. */
   onDismiss?: () => void;
   children: ReactNode;
+  /** Always in view, however large the texts are. */
+  buttons: ReactNode;
 }
 
 /** A white card above whatever screen stands. */
-export const CallModalContainer = ({ label, onDismiss, children }: CallModalContainerProps) => (
+export const CallModalContainer = ({ label, onDismiss, children, buttons }: CallModalContainerProps) => (
   <View style={styles.layer}>
     <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.backdrop} />
     <CallWindow label={label} onBack={onDismiss} style={styles.card}>
       <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
         {children}
       </ScrollView>
+      {buttons}
     </CallWindow>
   </View>
 );

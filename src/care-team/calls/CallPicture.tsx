@@ -1,7 +1,7 @@
 import { View, StyleSheet } from 'react-native';
 
 import { LineDrawing } from '@/design-system/icons/Glyph';
-import { Colors } from '@/design-system/tokens/colors';
+import { Colors, dark_blue } from '@/design-system/tokens/colors';
 
 const camera = 'M5 6.5h7.5A2.5 2.5 0 0 1 15 9v6a2.5 2.5 0 0 1-2.5 2.5H5A2.5 2.5 0 0 1 2.5 15V9A2.5 2.5 0 0 1 5 6.5ZM15 11l6-3.5v9L15 13';
 const microphone = 'M12 3a3 3 0 0 0-3 3v5a3 3 0 0 0 6 0V6a3 3 0 0 0-3-3ZM5.5 11a6.5 6.5 0 0 0 13 0M12 17.5V21';
@@ -28,7 +28,7 @@ interface CallPictureProps {
 }
 
 /** White on a coloured disc, which is twice as wide. */
-export function CallPicture({ name, size = 28, ground = `${Colors.white}33` }: CallPictureProps) {
+export function CallPicture({ name, size = 28, ground = dark_blue._80 }: CallPictureProps) {
   const isLaid = name === 'hangUp'; // the handset lies on its cradle
   return (
     <View style={[styles.disc, { width: size * 2, height: size * 2, borderRadius: size, backgroundColor: ground }]}>

@@ -44,28 +44,32 @@ export function IncomingCallModal({ call, isVoiceCall, onAnswerCall, onRejectCal
   }
 
   return (
-    <CallModalContainer label={translate(title)}>
+    <CallModalContainer
+      label={translate(title)}
+      buttons={
+        <View style={styles.buttons}>
+          <CallButton
+            translate="TRANSLATION.VIDEO_CALL.DECLINE"
+            picture="hangUp"
+            ground={Colors.endCall}
+            testID="rejectButton"
+            onPress={decline}
+          />
+          <CallButton
+            translate="TRANSLATION.VIDEO_CALL.ANSWER"
+            picture="answer"
+            ground={Colors.answerCall}
+            testID="answerButton"
+            onPress={answer}
+          />
+        </View>
+      }
+    >
       <View style={styles.caller}>
         <Avatar appearance="large" avatarUrl={callerAvatarUrl} fullName={callerName(call)} />
         <H4 style={styles.centred}>{callerName(call)}</H4>
       </View>
       <Body translate={title} style={[styles.title, styles.centred]} />
-      <View style={styles.buttons}>
-        <CallButton
-          translate="TRANSLATION.VIDEO_CALL.DECLINE"
-          picture="hangUp"
-          ground={Colors.endCall}
-          testID="rejectButton"
-          onPress={decline}
-        />
-        <CallButton
-          translate="TRANSLATION.VIDEO_CALL.ANSWER"
-          picture="answer"
-          ground={Colors.answerCall}
-          testID="answerButton"
-          onPress={answer}
-        />
-      </View>
     </CallModalContainer>
   );
 }
@@ -74,5 +78,5 @@ const styles = StyleSheet.create({
   caller: { alignItems: 'center', gap: SpacingScale.sm2, padding: SpacingScale.lg, backgroundColor: blue._10 },
   title: { marginTop: SpacingScale.lg, paddingHorizontal: SpacingScale.md },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: SpacingScale.md, padding: SpacingScale.lg },
+  buttons: { flexDirection: 'row', paddingVertical: SpacingScale.lg, paddingHorizontal: SpacingScale.sm },
 });

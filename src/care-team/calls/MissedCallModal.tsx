@@ -34,7 +34,11 @@ export function MissedCallModal({ call, isVoiceCall, onDismiss }: MissedCallModa
   }
 
   return (
-    <CallModalContainer label={translate('TRANSLATION.VIDEO_CALL.MISSED')} onDismiss={dismiss}>
+    <CallModalContainer
+      label={translate('TRANSLATION.VIDEO_CALL.MISSED')}
+      onDismiss={dismiss}
+      buttons={<TextButton translate="TRANSLATION.OK" testID="missedCallModalCTA" onPress={dismiss} style={styles.button} />}
+    >
       <View style={styles.band} />
       <View style={styles.picture}>
         <CallPicture name={isVoiceCall ? 'answer' : 'camera'} size={22} ground={Colors.endCall} />
@@ -43,7 +47,6 @@ export function MissedCallModal({ call, isVoiceCall, onDismiss }: MissedCallModa
         <H3 translate="TRANSLATION.VIDEO_CALL.MISSED" style={styles.centred} />
         <Body style={styles.centred}>{callerName(call)}</Body>
       </View>
-      <TextButton translate="TRANSLATION.OK" testID="missedCallModalCTA" onPress={dismiss} style={styles.button} />
     </CallModalContainer>
   );
 }
@@ -53,5 +56,5 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', marginTop: -22 },
   texts: { gap: SpacingScale.sm, padding: SpacingScale.md },
   centred: { textAlign: 'center' },
-  button: { alignSelf: 'stretch', alignItems: 'center', marginBottom: SpacingScale.sm },
+  button: { alignItems: 'center', justifyContent: 'center', minHeight: 44, marginBottom: SpacingScale.sm },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useApi } from '@/core/server/useApi';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
@@ -12,23 +12,26 @@ import { H3 } from '@/design-system/typography/H3';
 export function PermissionPanel({ kind }: { kind: 'VIDEO_CALL' | 'VOICE_CALL' }) {
   const { escalateError } = useApi();
   return (
-    <View style={styles.place}>
-      <ScrollView alwaysBounceVertical={false} style={styles.card} contentContainerStyle={styles.content}>
-        <H3 translate={`TRANSLATION.${kind}.PERMISSION_HEADING`} style={styles.centred} />
-        <Body translate={`TRANSLATION.${kind}.PERMISSION_BODY`} style={styles.centred} />
-        <StandardButton
-          translate="TRANSLATION.VIDEO_CALL.PERMISSION_REDIRECT_BUTTON"
-          testID="settingsRedirectButton"
-          onPress={() => openSettings().catch((error: unknown) => escalateError(error, null))}
-        />
-      </ScrollView>
+    <View style={styles.card}>
+      <H3 translate={`TRANSLATION.${kind}.PERMISSION_HEADING`} style={styles.centred} />
+      <Body translate={`TRANSLATION.${kind}.PERMISSION_BODY`} style={styles.centred} />
+      <StandardButton
+        translate="TRANSLATION.VIDEO_CALL.PERMISSION_REDIRECT_BUTTON"
+        testID="settingsRedirectButton"
+        onPress={() => openSettings().catch((error: unknown) => escalateError(error, null))}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { flexShrink: 1, padding: SpacingScale.lg },
-  card: { flexGrow: 0, width: '100%', maxWidth: 400, borderRadius: 20, backgroundColor: Colors.white },
-  content: { gap: SpacingScale.md, padding: SpacingScale.lg },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    gap: SpacingScale.md,
+    padding: SpacingScale.lg,
+    borderRadius: 20,
+    backgroundColor: Colors.white,
+  },
   centred: { textAlign: 'center' },
 });

@@ -10,6 +10,7 @@ import { getInitials } from '@/design-system/links/StringUtils';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { Room, type ParticipantVideoTrack, type RoomHandle } from '@/platform/videoRoom';
 
+import { CallContent } from './CallContent';
 import { CallControls, ControlButton } from './CallControls';
 import { callerName } from './callerName';
 import { CallWindow } from './CallWindow';
@@ -113,6 +114,11 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
             />
           )}
           {callerVideoTrack && <OverlayVideo {...ownVideo} />}
+          {state === CallScreenState.WAITING_FOR_PERMISSIONS && (
+            <CallContent>
+              <PermissionPanel kind="VIDEO_CALL" />
+            </CallContent>
+          )}
           <CallControls callerName={callerName(call)} onBack={() => showFullScreen(false)}>
             <ControlButton
               translate="TRANSLATION.VIDEO_CALL.CAMERA"
@@ -139,7 +145,6 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
             />
             <ControlButton translate="TRANSLATION.VIDEO_CALL.HANG_UP" picture="hangUp" testID="hangUpButton" onPress={hangUp} />
           </CallControls>
-          {state === CallScreenState.WAITING_FOR_PERMISSIONS && <PermissionPanel kind="VIDEO_CALL" />}
         </CallWindow>
       )}
     </View>
@@ -148,5 +153,5 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: dark_blue._100 },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: dark_blue._100 },
 });

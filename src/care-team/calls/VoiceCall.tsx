@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AsyncError } from '@/core/errors';
 import { useApi } from '@/core/server/useApi';
@@ -9,10 +9,10 @@ import { useWhileOpen } from '@/core/useWhileOpen';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Avatar } from '@/design-system/content/Avatar';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { voiceLine } from '@/platform/voiceLine';
 
 import { ActiveCall } from './ActiveCall';
+import { CallContent } from './CallContent';
 import { CallControls, ControlButton } from './CallControls';
 import { callerName } from './callerName';
 import { CallWindow } from './CallWindow';
@@ -84,11 +84,11 @@ export function VoiceCall({ call, onDisconnect, onRemoteDisconnect, onReject }: 
   const goBack = () => setIsInForeground(isWaiting); // the question for the microphone needs an answer first
   return (
     <CallWindow label={callerName(call)} onBack={goBack} style={styles.screen}>
-      <View style={styles.caller}>
+      <CallContent>
         <Avatar appearance="giant" avatarUrl={callerAvatarUrl} fullName={callerName(call)} style={styles.ring} />
         {state === CallScreenState.CONNECTING && <ActivityIndicator size="medium" variant="light" />}
-      </View>
-      {isWaiting && <PermissionPanel kind="VOICE_CALL" />}
+        {isWaiting && <PermissionPanel kind="VOICE_CALL" />}
+      </CallContent>
       <CallControls callerName={callerName(call)} isBackDisabled={isWaiting} onBack={goBack}>
         <ControlButton
           translate="TRANSLATION.VIDEO_CALL.MICROPHONE"
@@ -110,14 +110,6 @@ export function VoiceCall({ call, onDisconnect, onRemoteDisconnect, onReject }: 
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SpacingScale.lg,
-    paddingVertical: 100,
-    backgroundColor: dark_blue._100,
-  },
-  caller: { alignItems: 'center', gap: SpacingScale.lg },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: dark_blue._100 },
   ring: { borderWidth: 2, borderColor: Colors.white },
 });

@@ -1,0 +1,76 @@
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
+
+import { clearStorage } from '@/core/storage/storage';
+
+import { openApp } from '../../../test/openApp';
+import { playServer } from '../../../test/playServer';
+
+vi.setConfig({ testTimeout: 40_000 });
+vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
+vi.stubGlobal('platformPreset', { permissions: { camera: 'granted', microphone: 'granted' } });
+beforeEach(() => void vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue());
+afterEach(clearStorage);
+
+type Server = ReturnType<typeof playServer>;
+const patient = 115;
+
+const call = (server: Server, kind: 'video' | 'voice', more: object = {}) =>
+  server.request(`/dev/patients/${patient}/calls`, { method: 'POST', body: JSON.stringify({ kind, ...more }) });
+const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
+const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 300)));
+const open = (server: Server) => openApp(server, patient, 'PreviousAppointments', { appointments: [] });
+
+test('a call that is answered but cannot be connected says so, and is over', async () => {
+  const server = playServer({ 'POST app_to_app_calls/token': 500 });
+  await call(server, 'voice');
+  const { press } = await open(server);
+  await press('Svara');
+  await press('OK');
+  await noDialog();
+  expect(server.received('POST app_to_app_calls/token').length).toBeGreaterThan(1);
+});
+
+test('a voice call that is hung up before it stands is declined, whatever the server makes of it', async () => {
+  const server = playServer({ 'POST app_to_app_calls/*/reject': 500 });
+  await server.request('/dev/rules', {
+    method: 'POST',
+    body: JSON.stringify({ path: '/web/app_to_app_calls/token', delay_ms: 1000 }),
+  });
+  await call(server, 'voice');
+  const { press } = await open(server);
+  await press('Svara');
+  await press('Lägg på');
+  await noDialog();
+  await waitFor(() => expect(server.received('POST app_to_app_calls/*/reject')).toHaveLength(1));
+  await aMoment();
+  expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
+});
+
+test.each(['video', 'voice'] as const)('a missed %s call is told once, also after a restart', async kind => {
+  const server = playServer();
+  await call(server, kind, { state: 'missed' });
+  const { press } = await open(server);
+  await screen.findByRole('dialog', { name: 'Missat samtal' });
+  await press('OK');
+  await noDialog();
+
+  cleanup();
+  const asked = server.received('GET video_calls/last_call').length;
+  await open(server);
+  await waitFor(() => expect(server.received('GET video_calls/last_call').length).toBeGreaterThan(asked));
+  await aMoment();
+  expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
+});
+
+test('what no longer rings, or cannot be read, disturbs nobody', async () => {
+  const server = playServer({ 'GET app_to_app_calls/last_call': { call: { id: 'one' } } });
+  await call(server, 'video', { minutes_ago: 21 });
+  await open(server);
+  await waitFor(() => expect(server.received('GET video_calls/last_call')).toHaveLength(1));
+  await aMoment();
+  expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
+
+  await call(server, 'video', { minutes_ago: 19 });
+  act(() => (globalThis.platform as unknown as { push: { deliver(data: object): void } }).push.deliver({ type: 'video_call' }));
+  await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+});
