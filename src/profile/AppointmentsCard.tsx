@@ -39,6 +39,7 @@ export function AppointmentsCard() {
 
 const styles = StyleSheet.create({
   card: { gap: SpacingScale.md, padding: SpacingScale.md },
-  flat: { marginBottom: 0, borderRadius: 0, backgroundColor: Colors.white },
+  // Its own padding brings it in line with the heading.
+  flat: { marginHorizontal: -SpacingScale.md, marginBottom: 0, borderRadius: 0, backgroundColor: Colors.white },
   wide: { flex: 1 },
 });

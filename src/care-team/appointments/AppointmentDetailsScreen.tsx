@@ -14,6 +14,8 @@ import { getPurposeString } from '@/design-system/appointments/appointmentPurpos
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { useTranslate } from '@/localisation/useTranslate';
@@ -30,6 +32,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const user = useUser();
   const translate = useTranslate();
   const whileOpen = useWhileOpen();
+  const { paddingTop } = useScreenPadding();
   const { paymentMethods, exemptionCardNumber, expirationDate, expired, fetchExemptionCard } = usePaymentDetailsContext();
   const [appointment, setAppointment] = useState(opened);
   const movedTo = useRef(opened.id);
@@ -63,35 +66,38 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   }
 
   return (
-    <StickyFooterLayout
-      header={<ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />}
-      headerSafeArea
-      footer={
-        <CTAButton
-          translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
-          disabled={needsPaymentDetails}
-          onPress={() => navigation.goBack()}
-        />
-      }
-    >
-      <View style={styles.column}>
-        <AppointmentDetail appointment={appointment} />
-        {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
-          <SelectButton
-            role="button"
-            multiline
-            translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
-            onPress={() => modifyBooking(bookingAddress)}
-            style={styles.wide}
+    <View style={[styles.page, { paddingTop }]}>
+      <ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />
+      <StickyFooterLayout
+        edges={['left', 'right']}
+        footer={
+          <CTAButton
+            translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
+            disabled={needsPaymentDetails}
+            onPress={() => navigation.goBack()}
           />
-        )}
-        {!isPreviousAppointment && hasFee && <PaymentSection needsPaymentDetails={needsPaymentDetails} />}
-      </View>
-    </StickyFooterLayout>
+        }
+      >
+        <View style={styles.column}>
+          <AppointmentDetail appointment={appointment} />
+          {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
+            <SelectButton
+              role="button"
+              multiline
+              translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
+              onPress={() => modifyBooking(bookingAddress)}
+              style={styles.wide}
+            />
+          )}
+          {!isPreviousAppointment && hasFee && <PaymentSection needsPaymentDetails={needsPaymentDetails} />}
+        </View>
+      </StickyFooterLayout>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
   column: { ...readingColumn, gap: SpacingScale.lg, paddingVertical: SpacingScale.lg },
   wide: { flex: 1 },
 });

@@ -58,6 +58,8 @@ interface GuideModalProps {
 }
 
 const swipe = 100;
+/** Browsers tell the place only of the single touches. */
+const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageX ?? NaN;
 
 /** Leads through a few pages, each with a picture, some words and what to do next. */
 export function GuideModal({
@@ -113,11 +115,11 @@ export function GuideModal({
     finish();
   }
 
-  function endTouch({ nativeEvent }: GestureResponderEvent) {
-    const travelled = touchedAt.current - nativeEvent.pageX;
-    if (!enableSwiping || Math.abs(travelled) <= swipe) return;
-    if (travelled < 0) setStep(Math.max(0, index - 1));
-    else if (!page?.lastPage) setStep(index + 1);
+  function endTouch(event: GestureResponderEvent) {
+    const travelled = touchedAt.current - placeOf(event);
+    if (!enableSwiping) return;
+    if (travelled > swipe && !page?.lastPage) setStep(index + 1);
+    if (travelled < -swipe) setStep(Math.max(0, index - 1));
   }
 
   const place = (position: number) => ({ isVisible: position === index, direction: position > index ? 'right' : 'left', width }) as const;
@@ -141,8 +143,8 @@ export function GuideModal({
       >
         <View
           style={styles.content}
-          onTouchStart={({ nativeEvent }) => {
-            touchedAt.current = nativeEvent.pageX;
+          onTouchStart={event => {
+            touchedAt.current = placeOf(event);
           }}
           onTouchEnd={endTouch}
         >

@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, test } from './app';
+
+/** On the topmost screen. */
+const time = (page: Page) => page.getByText('10:00-10:30').last();
+
+async function openBookingPage(page: Page) {
+  await closeSummary(page);
+  await page.getByTestId('appointmentCard').click();
+  await page.getByRole('button', { name: 'Ändra eller avboka' }).click();
+  return page.frameLocator('iframe');
+}
+const cookies = (page: Page) => page.evaluate(() => document.cookie);
+
+test('an appointment that the patient moves shows its new time', async ({ openAs, server }) => {
+  const page = await openAs('booking');
+  const booking = await openBookingPage(page);
+  const before = (await time(page).textContent()) ?? '';
+  await booking.getByRole('button', { name: 'Move' }).click();
+  await expect(booking.getByText('Done.')).toBeVisible();
+  expect(await cookies(page)).toContain('rkv_auth_id_token');
+  await page.getByTestId('closeButton').click();
+
+  await expect(time(page)).not.toHaveText(before);
+  expect(await server.received('GET', '/api/patients/*/appointments/*')).toHaveLength(1);
+  expect(await cookies(page)).not.toContain('rkv_auth');
+});
+
+test('a cancellation can be read before it leads back to Today', async ({ openAs }) => {
+  const page = await openAs('booking');
+  const booking = await openBookingPage(page);
+  await booking.getByRole('button', { name: 'Cancel' }).click();
+  await expect(booking.getByText('Done.')).toBeVisible();
+  await page.getByTestId('closeButton').click();
+
+  await expect(page.getByText('Inga bokade möten')).toBeVisible();
+  await expect(page.getByRole('tablist')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Ändra eller avboka' })).toHaveCount(0);
+});

@@ -1,0 +1,62 @@
+import { act, screen, waitFor } from '@testing-library/react';
+
+import type { Appointment } from '@/core/appointments/appointment';
+
+import { openApp } from '../../../test/openApp';
+import { playServer } from '../../../test/playServer';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+async function openDetails(more: Partial<Appointment>, isPreviousAppointment = false) {
+  const server = playServer();
+  const account = server.world.byEmail('booking@example.com');
+  const [appointment] = account?.appointments ?? [];
+  const patient = await openApp(server, 'booking', 'AppointmentDetails', {
+    appointment: { ...(appointment as Appointment), ...more },
+    isPreviousAppointment,
+  });
+  await screen.findByText('Typ av möte');
+  return { server, patient, account };
+}
+const isPressable = (name: string) => {
+  const button = screen.queryByRole('button', { name });
+  return Boolean(button) && button?.getAttribute('aria-disabled') !== 'true';
+};
+
+test('a fee is shown as patients write it, and asks for payment details', async () => {
+  await openDetails({ cents: 199_000, currency: 'sek', payment_method: 'bank_card' });
+  expect(screen.getByText('1.990,00 kr')).toBeTruthy();
+  expect(screen.getByText('Betalkort')).toBeTruthy();
+  expect(['Lägg till betalsätt', 'Ändra eller avboka', 'OK'].map(isPressable)).toEqual([true, true, false]);
+});
+
+test('an appointment that is over can only be read', async () => {
+  await openDetails({ cents: 0 }, true);
+  expect(['Lägg till betalsätt', 'Ändra eller avboka', 'OK'].map(isPressable)).toEqual([false, false, true]);
+});
+
+test.each([
+  ['http://localhost:3000', true],
+  ['http://localhost:4000', false],
+])('a page at %s learns who the patient is, and is believed: %s', async (origin, isTrusted) => {
+  const { server, patient, account } = await openDetails({ modify_appointment_url: `${origin}/booking/17` });
+  await patient.press('Ändra eller avboka');
+  const frame = await waitFor(() => document.querySelector('iframe') ?? Promise.reject(new Error('no page yet')));
+  expect(document.cookie.includes('rkv_auth_id_token=')).toBe(isTrusted);
+
+  const asked = () => server.received('GET appointments/current').length;
+  const before = asked();
+  const post = (data: string) =>
+    act(() => void window.dispatchEvent(new MessageEvent('message', { data, origin, source: frame.contentWindow })));
+  post('{"appointmentId":"17","action":"cancelled"}');
+  post('cancelled');
+  expect(asked()).toBe(before);
+  if (account && isTrusted) account.appointments = [];
+  post('{"appointmentId":null,"action":"cancelled"}');
+  if (isTrusted) await waitFor(() => expect(asked()).toBe(before + 1));
+
+  await patient.press('Stäng');
+  if (isTrusted) await screen.findByText('Inga bokade möten');
+  else await screen.findByRole('button', { name: 'Ändra eller avboka' });
+  expect(document.cookie).not.toContain('rkv_auth_id_token=');
+});
