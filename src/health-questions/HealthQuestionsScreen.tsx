@@ -1,9 +1,10 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
@@ -27,11 +28,15 @@ type Routes = Record<string, HealthQuestionParams>;
 export default function HealthQuestionsScreen({ onAnswered }: HealthQuestionsScreenProps) {
   const { questionTag = Tag.SEEK_HELP_FOR } = useRoute<RouteProp<Routes>>().params ?? {};
   const { repository } = useHealthQuestionsContext();
+  const { top } = useSafeAreaInsets();
 
   return (
     <SafeAreaView testID="healthQuestions" style={styles.page}>
       <View style={styles.belowHeader}>
-        {repository ? <Question data={getQuestion(repository, questionTag)} onAnswered={onAnswered} /> : <LoadQuestions />}
+        {/* The room for the keyboard counts from here. */}
+        <HeaderHeightContext value={top + HeaderHeight}>
+          {repository ? <Question data={getQuestion(repository, questionTag)} onAnswered={onAnswered} /> : <LoadQuestions />}
+        </HeaderHeightContext>
       </View>
     </SafeAreaView>
   );

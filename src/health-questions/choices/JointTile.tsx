@@ -27,7 +27,7 @@ export function JointTile({ option, disabled, onPick }: JointTileProps) {
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <View style={[styles.row, !isJoint && styles.centred]}>
-        <BodyBold translate={option.translationKey} color={blue._100} style={styles.name} />
+        <BodyBold translate={option.translationKey} color={blue._100} style={[styles.name, !isJoint && styles.middle]} />
         {Picture && (
           <View style={styles.circle}>
             <Picture width={42} height={42} />
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   centred: { justifyContent: 'center' },
   name: { flexShrink: 1 },
+  middle: { textAlign: 'center' },
   circle: {
     width: 48,
     height: 48,

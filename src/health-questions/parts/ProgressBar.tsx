@@ -3,8 +3,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { blue } from '@/design-system/tokens/colors';
 
-export const ProgressBarHeight = 8;
-
 /** How far the patient has come, from 0 to 1. It glides from one question to the next. */
 export function ProgressBar({ progress }: { progress: number }) {
   const [shown] = useState(() => new Animated.Value(progress));
@@ -24,6 +22,6 @@ export function ProgressBar({ progress }: { progress: number }) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: ProgressBarHeight, backgroundColor: blue._10 },
+  track: { height: 8, backgroundColor: blue._10 },
   bar: { flex: 1, backgroundColor: blue._80, borderTopRightRadius: 5, borderBottomRightRadius: 5 },
 });
