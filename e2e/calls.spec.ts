@@ -46,6 +46,8 @@ test.describe('with a camera', () => {
 
     const { id } = (await server.steer('POST', 'patients/115/calls', { kind: 'video' })) as { id: number };
     await push(page, { type: 'video_call' });
+    await expect(answer(page)).toBeVisible();
+    await page.goBack(); // neither declines the call nor closes the page below
     await answer(page).click();
     await expect.poll(cameras).toContain('live');
 

@@ -2,7 +2,7 @@ import { act, cleanup, screen, waitFor } from '@testing-library/react';
 
 import { clearStorage } from '@/core/storage/storage';
 
-import { openApp } from '../../../test/openApp';
+import { openApp, openFirstScreen, rememberSignIn } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
 vi.setConfig({ testTimeout: 40_000 });
@@ -14,8 +14,9 @@ afterEach(clearStorage);
 type Server = ReturnType<typeof playServer>;
 const patient = 115;
 
-const call = (server: Server, kind: 'video' | 'voice', more: object = {}) =>
-  server.request(`/dev/patients/${patient}/calls`, { method: 'POST', body: JSON.stringify({ kind, ...more }) });
+const call = (server: Server, kind: 'video' | 'voice', more: object = {}, to = patient) =>
+  server.request(`/dev/patients/${to}/calls`, { method: 'POST', body: JSON.stringify({ kind, ...more }) });
+const push = (data: object) => act(() => (globalThis.platform as unknown as { push: { deliver(data: object): void } }).push.deliver(data));
 const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
 const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 300)));
 const open = (server: Server) => openApp(server, patient, 'PreviousAppointments', { appointments: [] });
@@ -71,6 +72,16 @@ test('what no longer rings, or cannot be read, disturbs nobody', async () => {
   expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
 
   await call(server, 'video', { minutes_ago: 19 });
-  act(() => (globalThis.platform as unknown as { push: { deliver(data: object): void } }).push.deliver({ type: 'video_call' }));
+  push({ type: 'video_call' });
   await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+});
+
+test('a new patient can be called before the treatment has begun', async () => {
+  const server = playServer();
+  await rememberSignIn(server, 'new');
+  await openFirstScreen();
+  await waitFor(() => expect(server.received('GET app_to_app_calls/last_call')).toHaveLength(1));
+  await call(server, 'voice', {}, 109);
+  push({ type: 'call' });
+  await screen.findByRole('dialog', { name: 'Inkommande samtal...' });
 });
