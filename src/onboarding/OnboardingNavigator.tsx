@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import { CallPreparationGuidelines } from '@/care-team/routes';
 import { HealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { Tag } from '@/core/health-questions/tag';
 import { useHealthQuestionsProvider } from '@/core/health-questions/useHealthQuestionsProvider';
@@ -48,6 +49,10 @@ function HealthQuestions() {
   return <HealthQuestionsScreen onAnswered={onHealthQuestionsAnswered} />;
 }
 
+function CallPreparation({ navigation, route }: NativeStackScreenProps<OnboardingStack, 'CallPreparationGuidelinesOnboarding'>) {
+  return <CallPreparationGuidelines callType={route.params.callType} onFinish={() => navigation.push('PlanBuilding')} />;
+}
+
 /**
  * The way from a new account to the first day of treatment. It stays on screen after the server has completed the onboarding; only its
  * last screen leads out of it.
@@ -75,6 +80,7 @@ export default function OnboardingNavigator() {
           <Stack.Screen name="ScreeningWelcome" component={ScreeningWelcomeScreen} />
           <Stack.Screen name="HealthQuestions" component={HealthQuestions} />
           <Stack.Screen name="DropInCall" component={DropInCallScreen} />
+          <Stack.Screen name="CallPreparationGuidelinesOnboarding" component={CallPreparation} />
           <Stack.Screen name="PhysioMatching" component={PhysioMatchingScreen} />
           <Stack.Screen name="PhysioIntro" component={PhysioIntroScreen} />
           <Stack.Screen name="RegistrationComplete" component={RegistrationCompleteScreen} />

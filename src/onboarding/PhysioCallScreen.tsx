@@ -24,6 +24,8 @@ import { useOnboarding } from './useOnboarding';
 const anyTime = { value: 'yes', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_YES' } as const;
 const ownTime = { value: 'no', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_NO' } as const;
 const options = [anyTime, ownTime];
+const noOption = 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_OPTION_SELECTED_ERROR';
+const noTime = 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_TIME_GIVEN_ERROR';
 type Answer = (typeof options)[number];
 
 /** Asks when the physiotherapist may call, and with the answer completes the onboarding. */
@@ -97,14 +99,7 @@ export default function PhysioCallScreen() {
           style={styles.time}
         />
       )}
-      <ErrorMessage
-        visible={hasTried && !answer}
-        translateMessage="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_OPTION_SELECTED_ERROR"
-      />
-      <ErrorMessage
-        visible={hasTried && asksForTime && suggestion === ''}
-        translateMessage="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_TIME_GIVEN_ERROR"
-      />
+      <ErrorMessage visible={hasTried && !isComplete} translateMessage={asksForTime ? noTime : noOption} />
       <StandardButton
         translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.INFO.BOOK_A_CALL"
         rightIcon={<Glyph name="arrowRight" size={16} color={isComplete ? Colors.white : Colors.secondary} />}

@@ -20,6 +20,7 @@ export type OnboardingStack = {
   ConfirmUnsupported: { insurance: Insurer; freeTrialDays: number };
   ConfirmedUnsupported: { insurance: Insurer; freeTrialDays: number };
   DropInCall: undefined;
+  CallPreparationGuidelinesOnboarding: { callType: 'video' };
   PhysioMatching: undefined;
   PhysioIntro: undefined;
   PhysioCall: undefined;

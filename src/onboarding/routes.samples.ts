@@ -23,6 +23,7 @@ export const onboardingSamples: Samples<keyof typeof onboardingRoutes | 'Onboard
     ConfirmUnsupported: { ...american, params: { insurance, freeTrialDays: 7 } },
     ConfirmedUnsupported: { ...american, params: { insurance, freeTrialDays: 7 } },
     DropInCall: { patient: 'dropin' },
+    CallPreparationGuidelinesOnboarding: { patient: 'dropin', params: { callType: 'video' } },
     PhysioMatching: american,
     PhysioIntro: swedish,
     PhysioCall: swedish,

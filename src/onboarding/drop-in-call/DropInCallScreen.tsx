@@ -74,6 +74,8 @@ export default function DropInCallScreen() {
     goTheUsualWay();
   }
 
+  const prepare = () => navigation.push('CallPreparationGuidelinesOnboarding', { callType: 'video' });
+
   switch (taken ?? (isOffered ? 'intro' : 'init')) {
     case 'init':
       return <LoadingView loading />;
@@ -82,7 +84,7 @@ export default function DropInCallScreen() {
     case 'matching':
       return <MatchingView onDone={() => setTaken('review')} />;
     case 'review':
-      return <ReviewView assignedTherapist={therapist} onNext={() => navigation.push('PlanBuilding')} />;
+      return <ReviewView assignedTherapist={therapist} onNext={prepare} />;
     case 'error':
       return <ErrorView onPress={goTheUsualWay} />;
   }

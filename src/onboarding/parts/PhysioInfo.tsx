@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import clinic from '@/assets/images/onboarding/clinic.svg';
 import type { ActiveTherapist } from '@/core/treatment/activeTherapist';
 import { Avatar } from '@/design-system/content/Avatar';
-import { blue, Colors } from '@/design-system/tokens/colors';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
@@ -26,7 +26,7 @@ export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTh
       <Body
         translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.HEADER_SUBTITLE"
         translateParams={{ profession }}
-        color={Colors.secondary}
+        color={dark_blue._70}
         style={styles.text}
       />
     </View>
