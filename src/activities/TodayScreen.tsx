@@ -22,7 +22,7 @@ import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { useGroups } from '@/groups/queries';
-import { useSelfCareContext } from '@/payments/queries';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useSharing } from '@/profile/queries';
 
 import { ActivityItem } from './cards/ActivityItem';

@@ -2,6 +2,10 @@ import type { Activity } from '@/core/activities/activity';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { placeholder } from '@/design-system/layout/placeholder';
 
+import type { PremiumBillingPeriodProps } from './PremiumBillingPeriod';
+import type { PremiumCheckoutProps } from './PremiumCheckout';
+import type { SelfcareChangeCreditCardDetailsProps } from './SelfcareChangeCreditCardDetails';
+
 declare module '@/core/navigation/routes' {
   interface TopScreens {
     Payment: undefined;
@@ -21,3 +25,10 @@ export const paymentsRoutes = {
 
 /** Opened over a screen that sells something; drawn only while it is open. */
 export const PaymentBottomSheet = lazyScreen(() => import('./PaymentBottomSheet'));
+
+/** Whole steps of a purchase, for the flows of every feature. */
+export const PremiumBillingPeriod = lazyScreen<PremiumBillingPeriodProps>(() => import('./PremiumBillingPeriod'));
+export const PremiumCheckout = lazyScreen<PremiumCheckoutProps>(() => import('./PremiumCheckout'));
+export const SelfcareChangeCreditCardDetails = lazyScreen<SelfcareChangeCreditCardDetailsProps>(
+  () => import('./SelfcareChangeCreditCardDetails'),
+);

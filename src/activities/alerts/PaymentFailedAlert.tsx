@@ -9,7 +9,7 @@ import { AlertBox } from '@/design-system/forms/AlertBox';
 import { openUrl } from '@/design-system/links/linking';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
-import { useFailedPayment } from '@/payments/queries';
+import { useFailedPayment } from '@/core/payments/useFailedPayment';
 
 const { HANDLE_CARD_ACTION_PRESSED, CONFIRM_PAYMENT_PRESSED, PAYMENT_METHOD_MISSING_PRESSED, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED } =
   AnalyticEvents.PAYMENT;
@@ -50,7 +50,7 @@ export function PaymentFailedAlert() {
         analytics.track(CONFIRM_PAYMENT_PRESSED);
         void payWithSavedCard(failedPayment.clientSecret, id);
       };
-      const translateParams = { last4: card?.last4 ?? '', showLast4: card?.last4 ? 'yes' : 'no' };
+      const translateParams = { last4: card.last4, showLast4: card.last4 ? 'yes' : 'no' };
       return (
         <FormattedText
           {...text}

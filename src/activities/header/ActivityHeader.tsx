@@ -16,7 +16,7 @@ import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useTranslate } from '@/localisation/useTranslate';
-import { useSelfCareContext } from '@/payments/queries';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 
 import { AlertArea } from '../alerts/AlertArea';
 import { dayCounts } from './dayCounts';

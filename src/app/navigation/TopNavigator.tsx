@@ -7,6 +7,8 @@ import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
 import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
 import { AppActionsContext, useAppActions } from '@/core/root/contexts';
+import { KvPremiumProvider } from '@/core/subscriptions/kvPremiumContext';
+import { SelfCareContextProvider } from '@/core/subscriptions/selfCareContext';
 
 import { usePushMessages } from '../push/openedMessage';
 import { DeepLinkHandler } from '../top/DeepLinkHandler';
@@ -23,8 +25,12 @@ export default function TopNavigator() {
       <ConversationProvider>
         <ActivitiesContextProvider>
           <ActivityActionsProvider navigation={navigation}>
-            <TopStackNavigator />
-            <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+            <SelfCareContextProvider>
+              <KvPremiumProvider>
+                <TopStackNavigator />
+                <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+              </KvPremiumProvider>
+            </SelfCareContextProvider>
           </ActivityActionsProvider>
         </ActivitiesContextProvider>
       </ConversationProvider>

@@ -7,8 +7,11 @@ export interface CardError {
   message: string;
 }
 
-/** A refused card is an answer, not a rejection. `detail` serves the error text; it holds no secret and no billing details. */
-export type CardAnswer = { error: CardError } | { error?: undefined; id?: string; detail: object };
+/**
+ * A refused card is an answer, not a rejection. "unreachable": nobody could say what became of the step; a payment may have gone
+ * through. `detail` serves the error text; it holds no secret and no billing details.
+ */
+export type CardAnswer = { error: CardError | 'unreachable' } | { error?: undefined; id?: string; detail: object };
 
 /** The operations read the one card field that is mounted; no card number ever reaches the rest of the app. */
 export interface Cards {

@@ -1,7 +1,8 @@
-import type { ErrorDialogParams } from '@/core/root/actions';
-import { ApiError } from '@/core/server/errors';
 import { translate } from '@/localisation/translate';
 import type { CardError } from '@/platform/cards';
+
+import type { ErrorDialogParams } from '../root/actions';
+import { ApiError, RequestError } from '../server/errors';
 
 /** The card provider refused a step. Trying again, or another card, may help. */
 class CardStepError extends ApiError {
@@ -10,6 +11,24 @@ class CardStepError extends ApiError {
   constructor(name: string, stripeError: CardError) {
     super(name, true, JSON.stringify(stripeError));
     this.stripeError = stripeError;
+  }
+}
+
+export class CreateTokenError extends CardStepError {
+  constructor(error: CardError) {
+    super('CreateTokenError', error);
+  }
+}
+
+export class CreatePaymentMethodError extends CardStepError {
+  constructor(error: CardError) {
+    super('CreatePaymentMethodError', error);
+  }
+}
+
+export class ConfirmSetupIntentError extends CardStepError {
+  constructor(error: CardError) {
+    super('ConfirmSetupIntentError', error);
   }
 }
 
@@ -31,10 +50,11 @@ function messageOf({ localizedMessage, message }: CardError) {
   return localizedMessage || message;
 }
 
-/** What the error dialog says after a failed payment. */
+/** What the error dialog says after a failed payment: the second argument of `escalateError`. */
 export function getErrorModalConfig(error: unknown, { onClose }: { onClose?: () => void } = {}): ErrorDialogParams {
   return {
-    translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR',
+    // A lost connection is no failed payment.
+    ...(!(error instanceof RequestError) && { translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR' }),
     buttonsStyle: { flexDirection: 'column' },
     ...(error instanceof CardStepError && {
       analyticsParams: { stripeError: error.stripeError.code, declineCode: error.stripeError.declineCode },

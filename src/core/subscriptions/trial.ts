@@ -1,6 +1,7 @@
-import type { Api } from '@/core/server/api';
+import dayjs from 'dayjs';
 
-import { fetchCurrentSubscription, fetchCustomerPayment } from './requests';
+import type { Api } from '../server/api';
+import { fetchCurrentSubscription, fetchCustomerPayment } from './usPlan';
 
 export enum TrialStatusType {
   ACTIVE,
@@ -15,7 +16,8 @@ export async function getTrial(api: Api, patientId: number) {
   const [plan, { last_four }] = await Promise.all([fetchCurrentSubscription(api, patientId), fetchCustomerPayment(api, patientId)]);
   if (!plan) return null;
 
-  const isExpired = Date.now() > Date.parse(plan.expires_on) || !plan.is_free_trial;
+  // A bare date begins at midnight where the patient is.
+  const isExpired = dayjs().isAfter(dayjs(plan.expires_on)) || !plan.is_free_trial;
   const isPaymentRegistered = Boolean(last_four);
   const running = isPaymentRegistered ? TrialStatusType.DISABLED : TrialStatusType.ACTIVE;
   return {

@@ -1,0 +1,51 @@
+import { z } from 'zod';
+
+import { device } from '@/platform/device';
+
+import { AssertStatus, assertSuccess, parseJSON, schemaResponseHandler, StatusCode } from '../server/answers';
+import type { Api } from '../server/api';
+import { StripeBadRequestError } from './stripeBadRequest';
+
+/** Hands a new card over to the patient's account at the payment provider. */
+export const attachPaymentMethodToCustomer = (api: Api, id: string) =>
+  api('stripe/payment_methods/attach', { method: 'POST', body: { id } }, AssertStatus.OK);
+
+/** Gives the patient an account at the payment provider. With a card, that card pays from now on. */
+export function createOrUpdateStripeCustomer(
+  api: Api,
+  { idempotencyKey, paymentMethodId }: { idempotencyKey: string; paymentMethodId?: string },
+) {
+  const card = paymentMethodId && {
+    invoice_settings: { default_payment_method: paymentMethodId },
+    metadata: { customers_app_version: `${device.version} - ${device.buildNumber}` },
+  };
+  return api('stripe/customer', { method: 'POST', body: { idempotency_key: idempotencyKey, ...card } }, AssertStatus.OK);
+}
+
+const secretSchema = z.object({ client_secret: z.string() });
+
+/** The secret with which a card is saved that nothing is paid with yet. */
+export const createSelfcareSetupIntent = (api: Api, idempotencyKey: string): Promise<string> =>
+  api('stripe/setup_intents', { method: 'POST', body: { idempotency_key: idempotencyKey } }, async answer => {
+    const { client_secret } = await schemaResponseHandler(secretSchema)(answer);
+    return client_secret;
+  });
+
+const cardPaymentMethodSchema = z.object({
+  id: z.string(),
+  card: z.object({ brand: z.string(), exp_month: z.number(), exp_year: z.number(), last4: z.string() }).optional(),
+});
+const paymentMethodsSchema = z.object({ data: z.array(cardPaymentMethodSchema) });
+
+export type CardPaymentMethod = z.infer<typeof cardPaymentMethodSchema>;
+/** A saved method that says nothing of a card is none. */
+export type SavedCard = Required<CardPaymentMethod>;
+
+/** The patient's saved card, if there is one. */
+export const getSelfcarePaymentMethods = (api: Api): Promise<SavedCard | null> =>
+  api('stripe/payment_methods', { method: 'GET', query: { type: 'card' } }, async answer => {
+    if (answer.status === StatusCode.BadRequest) throw new StripeBadRequestError();
+    const { data } = await parseJSON(answer, paymentMethodsSchema, assertSuccess);
+    const [first] = data;
+    return first?.card ? { id: first.id, card: first.card } : null;
+  });

@@ -1,0 +1,32 @@
+import { z } from 'zod';
+
+import { assertSuccess, parseJSON, StatusCode } from '../server/answers';
+import type { Api } from '../server/api';
+import { ApiError } from '../server/errors';
+import { couponSchema } from './coupon';
+
+export const promotionCodeSchema = z.object({
+  /** Subscriptions are given this id; only the look-up of the invoice to come takes the coupon's. */
+  id: z.string(),
+  active: z.boolean(),
+  code: z.string(),
+  created: z.number(),
+  livemode: z.boolean(),
+  max_redemptions: z.number().nullable(),
+  expires_at: z.number().nullable(),
+  coupon: couponSchema,
+});
+export type PromotionCode = z.infer<typeof promotionCodeSchema>;
+
+export class UnknownPromotionCode extends ApiError {
+  constructor() {
+    super('UnknownPromotionCode', false);
+  }
+}
+
+/** What a code that the patient typed is good for. */
+export const getCoupon = (api: Api, code: string): Promise<PromotionCode> =>
+  api('stripe/promotion_codes/show', { method: 'GET', query: { code } }, async answer => {
+    if (answer.status === StatusCode.NotFound) throw new UnknownPromotionCode();
+    return parseJSON(answer, promotionCodeSchema, assertSuccess);
+  });

@@ -1,0 +1,35 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+import { translate } from '@/localisation/translate';
+
+import type { Market } from '../config/markets';
+import type { SubscriptionPlan } from './usPlan';
+
+export const getDateFormat = (market: Market) => (market === 'SE' ? 'DD MMMM, YYYY' : 'MMMM DD, YYYY');
+
+/** A bare date is that day, wherever the patient is. */
+export const getSubscriptionExpiryDate = (date: string, market: Market) => dayjs(date).format(getDateFormat(market));
+
+export const getSubscriptionExpiryDateFromTimestamp = (seconds: number, market: Market) =>
+  dayjs.unix(seconds).format(getDateFormat(market));
+
+/** The minute in which it ends still counts. */
+const isOver = (end: Dayjs) => end.diff(dayjs(), 'minute') < 0;
+
+export const isDateExpired = (date: string) => isOver(dayjs(date));
+
+/** `date` is shown as it stands. */
+export const getCancelledSubscriptionText = (isExpired: boolean, date: string) =>
+  isExpired
+    ? translate('TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY_VALIDITY_EXPIRED')
+    : translate('TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY', { date });
+
+/** What a US patient reads of the free trial. The text of one that is over holds a link with the target "UPGRADE_PLAN". */
+export function getTrialDetails({ expires_on }: Pick<SubscriptionPlan, 'expires_on'>) {
+  const end = dayjs(expires_on);
+  if (isOver(end)) return { trialExpired: true, trialText: translate('TRANSLATION.SUBSCRIPTION_DETAILS.EXPIRED') };
+
+  const count = end.diff(dayjs(), 'day') + 1;
+  const day = translate(count === 1 ? 'TRANSLATION.SUBSCRIPTION_DETAILS.DAY' : 'TRANSLATION.SUBSCRIPTION_DETAILS.DAYS');
+  return { trialExpired: false, trialText: translate('TRANSLATION.SUBSCRIPTION_DETAILS.TRIAL_DATE', { count, day }) };
+}

@@ -1,0 +1,120 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+
+import { useActivities } from '../activities/activitiesContext';
+import { useAppState } from '../device/useAppState';
+import { StripeBadRequestError } from '../payments/stripeBadRequest';
+import { namedContext, useAppActions, useRequiredContext } from '../root/contexts';
+import { RequestError } from '../server/errors';
+import { useApi } from '../server/useApi';
+import { isUserActiveSelfCare } from '../user/rules';
+import { useUser } from '../user/useUser';
+import {
+  addCouponToSelfcareSubscription,
+  cancelSelfcareSubscription,
+  getSelfcareSubscription,
+  reActivateSelfcareSubscription,
+} from './requests';
+import type { SelfCareSubscription } from './subscription';
+
+interface SelfCare {
+  /** The newest subscription; null also while none is known. */
+  selfCareSubscription: SelfCareSubscription | null;
+  selfCareSubscriptions: SelfCareSubscription[] | null;
+  /** Whether the payment provider has answered. Who never subscribed has nothing to wait for. */
+  subscriptionsStatus: 'pending' | 'error' | 'success';
+  /** The patient pays for a plan, as far as the service knows. */
+  isActiveSelfcare: boolean;
+  /** The service has not yet heard from the payment provider what became of the subscription. */
+  waitingForWebHook: boolean;
+  /** Asks the service for a while whether it has heard. */
+  waitForWebHook(): void;
+  /** Never fails. An answer that was asked for before is dropped. */
+  refreshSubscriptions(): Promise<void>;
+  /** These three fail as their requests do, and refresh the subscriptions. */
+  cancelSelfCareSubscription(subscriptionId: string): Promise<void>;
+  reactivateSelfCareSubscription(subscriptionId: string): Promise<void>;
+  addCouponToSelfCareSubscription(subscriptionId: string, couponId: string): Promise<void>;
+}
+
+const SelfCareContext = namedContext<SelfCare | null>('SelfCareContext', null);
+export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
+
+const second = 1_000;
+
+/** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
+export function SelfCareContextProvider({ children }: { children: ReactNode }) {
+  const { api, escalateError } = useApi();
+  const { refreshUser } = useAppActions();
+  const { fetchActivities } = useActivities();
+  const user = useUser();
+  const { stripe_subscription_id: storedId, stripe_subscription_status: storedStatus } = user.patient_profile;
+  const [waits, setWaits] = useState(0);
+  const { data, dataUpdatedAt, status, refetch } = useQuery({
+    queryKey: ['selfCareSubscriptions', user.id],
+    queryFn: () => getSelfcareSubscription(api),
+    enabled: Boolean(storedId),
+    retry: false,
+    refetchOnWindowFocus: false,
+  });
+
+  const load = useCallback(async () => {
+    const { error } = await refetch({ cancelRefetch: false });
+    // Today says by itself that the connection is lost.
+    const isQuiet = error instanceof StripeBadRequestError || error instanceof RequestError;
+    if (error && !isQuiet) escalateError(error);
+  }, [refetch, escalateError]);
+  useEffect(() => {
+    if (storedId) void load();
+  }, [storedId, load]);
+  useAppState(isActive => {
+    if (isActive && storedId) void load();
+  });
+
+  const selfCareSubscription = data?.[0] ?? null;
+  const waitingForWebHook = selfCareSubscription !== null && selfCareSubscription.status !== storedStatus;
+  useEffect(() => {
+    if (!waitingForWebHook) return;
+    const asking = setInterval(() => void refreshUser(api).catch(() => {}), 3 * second);
+    const limit = setTimeout(() => clearInterval(asking), 15 * second);
+    return () => {
+      clearInterval(asking);
+      clearTimeout(limit);
+    };
+  }, [waitingForWebHook, dataUpdatedAt, waits, api, refreshUser]);
+
+  // What the payment has unlocked is in the lists only now.
+  const wasWaiting = useRef(false);
+  useEffect(() => {
+    if (wasWaiting.current && !waitingForWebHook) void fetchActivities();
+    wasWaiting.current = waitingForWebHook;
+  }, [waitingForWebHook, fetchActivities]);
+
+  const operations = useMemo(() => {
+    const refreshSubscriptions = async () => void (await refetch());
+    const andRefresh = async (change: Promise<unknown>) => {
+      await change;
+      await refreshSubscriptions();
+    };
+    return {
+      refreshSubscriptions,
+      waitForWebHook: () => setWaits(count => count + 1),
+      cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
+      reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
+      addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),
+    };
+  }, [api, refetch]);
+
+  const value = useMemo(
+    () => ({
+      selfCareSubscription,
+      selfCareSubscriptions: data?.length ? data : null,
+      subscriptionsStatus: storedId ? status : 'success',
+      isActiveSelfcare: isUserActiveSelfCare(user),
+      waitingForWebHook,
+      ...operations,
+    }),
+    [selfCareSubscription, data, storedId, status, user, waitingForWebHook, operations],
+  );
+  return <SelfCareContext value={value}>{children}</SelfCareContext>;
+}

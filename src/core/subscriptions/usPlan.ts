@@ -1,0 +1,44 @@
+import { z } from 'zod';
+
+import { AssertStatus, assertSuccess, parseJSON, schemaResponseHandler, StatusCode } from '../server/answers';
+import type { Api } from '../server/api';
+import { path } from '../server/path';
+
+/** The plan of a US patient: a free trial, or paid by the month. Its dates are days, not points in time. */
+const planSchema = z.object({
+  status: z.enum(['active', 'inactive', 'deleted']),
+  is_free_trial: z.boolean(),
+  started_on: z.string(),
+  expires_on: z.string(),
+  subscription_started: z.boolean().optional(),
+  subscription_plan: z.object({ id: z.number() }).nullish(),
+  /** What is paid next; not every plan goes on. */
+  upcoming_subscription_plan: z.object({ id: z.number(), cost_cents: z.number() }).nullish(),
+  accumulated_discount_cents: z.number().nullish(),
+});
+export type SubscriptionPlan = z.infer<typeof planSchema>;
+
+const customerSchema = z.object({
+  has_card: z.boolean().optional(),
+  last_four: z.string().nullable(),
+  provider: z.string().nullish(),
+});
+export type CustomerPayment = z.infer<typeof customerSchema>;
+
+/** The answer of every call that reads or changes a plan. */
+export const handleSubscriptionResponse = schemaResponseHandler(planSchema);
+
+/** The patient's US plan; null when there is none. */
+export const fetchCurrentSubscription = (api: Api, patientId: number): Promise<SubscriptionPlan | null> =>
+  api(path`patients/${patientId}/subscriptions/current`, { method: 'GET' }, async answer =>
+    answer.status === StatusCode.NotFound ? null : parseJSON(answer, planSchema, assertSuccess),
+  );
+
+export const fetchRecommendedSubscriptionPlan = (api: Api, patientId: number) =>
+  api(path`patients/${patientId}/subscriptions/recommended_plan`, { method: 'GET' }, schemaResponseHandler(z.object({ id: z.number() })));
+
+export const activateSubscriptionPlan = (api: Api, patientId: number, subscription_plan_id: number) =>
+  api(path`patients/${patientId}/subscriptions/activate`, { method: 'PUT', body: { subscription_plan_id } }, AssertStatus.OK);
+
+export const fetchCustomerPayment = (api: Api, patientId: number): Promise<CustomerPayment> =>
+  api(path`patients/${patientId}/customer`, { method: 'GET' }, schemaResponseHandler(customerSchema));
