@@ -23,6 +23,9 @@ const settings = [
   'BOOKING_ROOT',
   'APP_STORE_URL',
   'PLAY_STORE_URL',
+  'INVITE_URL_ACTIVITIES',
+  'INVITE_URL_SETTINGS',
+  'INVITE_URL_HEALTH_QUESTIONS',
 ];
 const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'];
 const choices = {

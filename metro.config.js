@@ -44,6 +44,8 @@ const own = file => ({ type: 'sourceFile', filePath: join(__dirname, 'src/platfo
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return own('leftOut.js');
+  // Whole reports to try things out with: nothing for patients.
+  if (process.env.PRODUCTION && name === '../developer/sampleReports') return { type: 'empty' };
   // It checks styles, but only while somebody develops.
   if (!context.dev && name === './validate' && context.originModulePath.includes('/react-native-web/')) return { type: 'empty' };
   if (platform === 'web' && forBrowsers[name]) return own(`web/${forBrowsers[name]}`);

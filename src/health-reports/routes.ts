@@ -1,6 +1,5 @@
 import type { Activity } from '@/core/activities/activity';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
-import { placeholder } from '@/design-system/layout/placeholder';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
@@ -12,7 +11,7 @@ declare module '@/core/navigation/routes' {
 
 /** The questionnaires of the treatment. */
 export const healthReportsRoutes = {
-  W1Health: { ...placeholder, options: { trackScreen: false } as const },
+  W1Health: { component: lazyScreen(() => import('./week1/W1HealthNavigator')), options: { trackScreen: false } as const },
   WeeklyHealth: { component: lazyScreen(() => import('./weekly/WeeklyHealthNavigator')), options: { trackScreen: false } as const },
-  FollowupHealth: { ...placeholder, options: { trackScreen: false } as const },
+  FollowupHealth: { component: lazyScreen(() => import('./followUp/FollowupHealthNavigator')), options: { trackScreen: false } as const },
 };

@@ -15,9 +15,11 @@ export type PageName =
   | 'support'
   | 'exemption-card'
   | 'group-policy'
+  | 'research'
   | 'research-policy'
   | 'quality-register'
   | 'app-store'
+  | 'invitation'
   | 'framsteg/gold'
   | 'framsteg/silver'
   | 'framsteg/bronze';

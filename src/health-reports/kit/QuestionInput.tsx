@@ -12,6 +12,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { FingerSelection } from './FingerSelection';
 import { PainSelection } from './PainSelection';
 import type { QuestionProps } from './Question';
+import { Rating } from './Rating';
 import { rulesOf } from './readSection';
 
 /** The control with which a question is answered. */
@@ -52,6 +53,14 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           redTextLeft={row.redTextLeft}
           selected={typeof stored === 'number' ? stored : undefined}
           painValueSelected={value => onAnswer(row, value)}
+        />
+      );
+    case 'stars':
+      return (
+        <Rating
+          aria-label={row.label && translate(row.label, row.labelParams)}
+          grade={Number(stored ?? 0)}
+          onGraded={grade => onAnswer(row, String(grade))}
         />
       );
     case 'number':

@@ -37,7 +37,7 @@ export const noJoint = 'none';
 
 /** "left_thumb" is a finger, "left_thumb_mcp" one of its joints. */
 export const readJoints = (answer: unknown): string[] => (Array.isArray(answer) ? answer.filter(item => typeof item === 'string') : []);
-const isJoint = (entry: string) => entry.split('_').length === 3;
+export const isJoint = (entry: string) => entry.split('_').length === 3;
 
 export const fingerJointRules: readonly ValidatorRule[] = [
   { function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.ALTERNATIVE' },

@@ -36,6 +36,7 @@ const rules = {
   radio: required('TRANSLATION.INPUT_VALIDATOR.MAKE_SELECTION'),
   boxes: required('TRANSLATION.INPUT_VALIDATOR.ALTERNATIVE'),
   scale: required('TRANSLATION.INPUT_VALIDATOR.SCALE'),
+  stars: required('TRANSLATION.INPUT_VALIDATOR.MAKE_SELECTION'),
   painLocations: painLocationRules,
   fingerJoints: fingerJointRules,
 };

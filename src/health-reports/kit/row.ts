@@ -22,6 +22,8 @@ type Input =
   | { input: 'boxes'; options: Options; redBoxes?: boolean }
   /** 0 to 10: the number. */
   | { input: 'scale'; min: TranslationKey; max: TranslationKey; redTextLeft?: boolean }
+  /** One to five stars: their number, as text. */
+  | { input: 'stars' }
   /** A typed number. The rules judge the text; the number that it begins with is stored. */
   | { input: 'number'; rules: readonly ValidatorRule[]; maxLength: number; nextWhileWrong?: boolean }
   /** Free text, as typed. It may stay empty unless rules say otherwise. */

@@ -21,9 +21,8 @@ const kindOfExercises = select(
   [' ', { lower_back: 'back', right_shoulder: 'shoulder', left_shoulder: 'shoulder', neck: 'neck' }],
 );
 
-const PAGES = 'https://www.korvana.example/pages';
 const researchConsent = (policy: string, purpose: string) =>
-  `I have read the <a href="${PAGES}/research-policy?market=SE${policy}">research policy</a> and agree that my data may be used for ${purpose}. The data is coded and can’t be linked to me. Read more about <a href="${PAGES}/research?market=SE">our research</a>.`;
+  `I have read the <a href="research-policy${policy}">research policy</a> and agree that my data may be used for ${purpose}. The data is coded and can’t be linked to me. Read more about <a href="research">our research</a>.`;
 
 export default {
   FOLLOW_UP: 'Your health',
@@ -605,6 +604,7 @@ export const added = {
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_HAND': researchConsent('#hand', 'a research project on digital treatment of hand osteoarthritis'),
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_NECK': researchConsent('#neck', 'a research project on digital treatment of neck pain'),
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_SHOULDER': researchConsent('#shoulder', 'a research project on digital treatment of shoulder pain'),
-  'HEALTH_FORMS.BOA_CONSENT_TEXT': `I agree that my data is shared with BOA, the Swedish national quality register for osteoarthritis care. <a href="${PAGES}/quality-register?market=SE">Read more about the register</a>.`,
+  'HEALTH_FORMS.BOA_CONSENT_TEXT':
+    'I agree that my data is shared with BOA, the Swedish national quality register for osteoarthritis care. <a href="quality-register">Read more about the register</a>.',
   'FOLLOWUP_HEALTH_PAGE.EQ5D.COPYRIGHT_NOTICE': 'EQ-5D is a trade mark of the EuroQol Research Foundation. UK English version 1.0.',
 } satisfies Texts;

@@ -26,9 +26,8 @@ const kindOfExercises = select(
   [' de ', { lower_back: 'espalda', right_shoulder: 'hombro', left_shoulder: 'hombro', neck: 'cuello' }],
 );
 
-const PAGES = 'https://www.korvana.example/pages';
 const researchConsent = (policy: string, purpose: string) =>
-  `He leído la <a href="${PAGES}/research-policy?market=SE${policy}">política de investigación</a> y acepto que mis datos se usen para ${purpose}. Los datos están codificados y no se pueden relacionar conmigo. Más información sobre <a href="${PAGES}/research?market=SE">nuestra investigación</a>.`;
+  `He leído la <a href="research-policy${policy}">política de investigación</a> y acepto que mis datos se usen para ${purpose}. Los datos están codificados y no se pueden relacionar conmigo. Más información sobre <a href="research">nuestra investigación</a>.`;
 
 export default {
   FOLLOW_UP: 'Su salud',
@@ -68,7 +67,8 @@ export default {
     '#shoulder',
     'un proyecto de investigación sobre el tratamiento digital del dolor de hombro',
   ),
-  'HEALTH_FORMS.BOA_CONSENT_TEXT': `Acepto que mis datos se compartan con BOA, el registro nacional sueco de calidad de la atención a la artrosis. <a href="${PAGES}/quality-register?market=SE">Más información sobre el registro</a>.`,
+  'HEALTH_FORMS.BOA_CONSENT_TEXT':
+    'Acepto que mis datos se compartan con BOA, el registro nacional sueco de calidad de la atención a la artrosis. <a href="quality-register">Más información sobre el registro</a>.',
   'FOLLOWUP_HEALTH_PAGE.ABOUT.HEADER': 'Por qué importan sus respuestas',
   'FOLLOWUP_HEALTH_PAGE.ABOUT.BODY1':
     'Sus respuestas ayudan a su fisioterapeuta y a Korvana a:<ul><li>darle el tratamiento adecuado</li><li>seguir su progreso</li><li>mejorar el tratamiento</li></ul>',

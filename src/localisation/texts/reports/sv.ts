@@ -36,9 +36,8 @@ const kindOfExercises = select(
   ['', { lower_back: 'rygg', right_shoulder: 'axel', left_shoulder: 'axel', neck: 'nack' }],
 );
 
-const PAGES = 'https://www.korvana.example/pages';
 const researchConsent = (policy: string, purpose: string) =>
-  `Jag har läst <a href="${PAGES}/research-policy?market=SE${policy}">forskningspolicyn</a> och samtycker till att mina uppgifter används för ${purpose}. Uppgifterna är kodade och kan inte kopplas till mig. Läs mer om <a href="${PAGES}/research?market=SE">vår forskning</a>.`;
+  `Jag har läst <a href="research-policy${policy}">forskningspolicyn</a> och samtycker till att mina uppgifter används för ${purpose}. Uppgifterna är kodade och kan inte kopplas till mig. Läs mer om <a href="research">vår forskning</a>.`;
 
 export default {
   FOLLOW_UP: 'Din hälsa',
@@ -69,7 +68,8 @@ export default {
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_HAND': researchConsent('#hand', 'ett forskningsprojekt om digital behandling av handartros'),
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_NECK': researchConsent('#neck', 'ett forskningsprojekt om digital behandling av nacksmärta'),
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_SHOULDER': researchConsent('#shoulder', 'ett forskningsprojekt om digital behandling av axelsmärta'),
-  'HEALTH_FORMS.BOA_CONSENT_TEXT': `Jag samtycker till att mina uppgifter delas med BOA, det svenska nationella kvalitetsregistret för artrosvård. <a href="${PAGES}/quality-register?market=SE">Läs mer om registret</a>.`,
+  'HEALTH_FORMS.BOA_CONSENT_TEXT':
+    'Jag samtycker till att mina uppgifter delas med BOA, det svenska nationella kvalitetsregistret för artrosvård. <a href="quality-register">Läs mer om registret</a>.',
   'FOLLOWUP_HEALTH_PAGE.ABOUT.HEADER': 'Därför är dina svar viktiga',
   'FOLLOWUP_HEALTH_PAGE.ABOUT.BODY1':
     'Dina svar hjälper din behandlare och Korvana att:<ul><li>ge dig rätt behandling</li><li>följa hur det går för dig</li><li>göra behandlingen bättre</li></ul>',

@@ -1,0 +1,70 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import { useHardwareBack } from '@/core/device/useHardwareBack';
+import { go, push } from '@/core/navigation/go';
+import { AnalyticScreens } from '@/core/telemetry/analytics';
+import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
+
+/** The patient's way through the steps of a report. Nobody leaves it without being asked, for the answers would be lost. */
+export function useSteps(count: number) {
+  const navigation = useNavigation();
+  const [{ step, visit, furthest }, setPlace] = useState({ step: 1, visit: 1, furthest: 0 });
+  const [validationVisible, setValidationVisible] = useState(false);
+  const isWarned = useRef(false);
+
+  // The open questions are marked once the warning is gone, in whatever way it was closed.
+  useFocusEffect(
+    useCallback(() => {
+      if (isWarned.current) setValidationVisible(true);
+      isWarned.current = false;
+    }, []),
+  );
+
+  function warn() {
+    isWarned.current = true;
+    push(navigation, 'Error', {
+      translateHeader: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER',
+      translateMessage: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY',
+    });
+  }
+
+  /** Whether the report has moved on. */
+  function forward(valid: boolean) {
+    if (!valid) warn();
+    if (!valid || step >= count) return false;
+    setValidationVisible(false);
+    setPlace({ step: step + 1, visit: visit + 1, furthest: Math.max(furthest, step) });
+    return true;
+  }
+
+  const askToLeave = (leave: () => void, dialog?: { shouldPopOnConfirm: boolean }) =>
+    push(navigation, 'GenericDialog', {
+      analyticsScreenName: AnalyticScreens.FOLLOWUP_HEALTH_PAGE.WARNING_MODAL,
+      component: () => (
+        <ConfirmationDialog
+          translateHeader="TRANSLATION.FOLLOWUP_HEALTH_PAGE.WARNING.TITLE"
+          translateMessage="TRANSLATION.FOLLOWUP_HEALTH_PAGE.WARNING.BODY"
+          onConfirm={leave}
+          {...dialog}
+        />
+      ),
+    });
+
+  function back() {
+    if (step > 1) setPlace({ step: step - 1, visit: visit + 1, furthest });
+    else askToLeave(() => navigation.goBack(), { shouldPopOnConfirm: true }); // to the introduction, below the dialog
+    return true;
+  }
+  useHardwareBack(back);
+
+  return {
+    step,
+    visit,
+    wasLeft: furthest >= step,
+    validationVisible,
+    forward,
+    back,
+    close: () => askToLeave(() => go(navigation, 'Home')),
+  };
+}
