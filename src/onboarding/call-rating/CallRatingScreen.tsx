@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { Stars } from '@/design-system/choices/Stars';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
@@ -12,8 +13,6 @@ import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 import { H4 } from '@/design-system/typography/H4';
 import { useTranslate } from '@/localisation/useTranslate';
-
-import { Stars } from './Stars';
 
 const events = AnalyticEvents.DROPIN_CALL.RATING;
 
