@@ -24,6 +24,7 @@ test.describe('with a camera', () => {
     server,
     page,
   }) => {
+    test.slow(); // the test browser draws film and camera without a graphics card
     await page.addInitScript(() => {
       const devices = navigator.mediaDevices;
       const open = devices.getUserMedia.bind(devices);
