@@ -20,11 +20,24 @@ export async function rememberSignIn(server: Server, patient: string | number) {
   await setStorageValue('REFRESH_TOKEN', refreshToken);
 }
 
+/** Takes as long as a person between two presses of one button: a sooner one would count as a slip of the finger. */
+function unhurried() {
+  const user = userEvent.setup();
+  const pressed = new WeakMap<Element, number>();
+  const click = async (element: Element) => {
+    const early = (pressed.get(element) ?? 0) + 310 - Date.now();
+    if (early > 0) await act(() => new Promise(done => setTimeout(done, early)));
+    pressed.set(element, Date.now());
+    await user.click(element);
+  };
+  return { ...user, click };
+}
+
 /** Opens the real app with nobody signed in, or with whom the storage remembers. */
 export async function openFirstScreen(onReady?: (navigation: Navigation) => void) {
   const { App } = await import('@/app/App');
   render(<App onReady={onReady} />);
-  return userEvent.setup();
+  return unhurried();
 }
 
 /** Opens the real app as a signed-in patient, at a screen of the top stack with the home screen below it. Only the server is played. */

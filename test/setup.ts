@@ -1,6 +1,8 @@
 import 'expo-modules-core'; // installs globalThis.expo, which expo-video and others extend when imported
 import { cleanup } from '@testing-library/react';
 
+import './computedStyle';
+
 // What jsdom lacks and react-native-web asks for.
 window.matchMedia ??= media =>
   ({
