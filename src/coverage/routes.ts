@@ -8,6 +8,9 @@ declare module '@/core/navigation/routes' {
     Coverage: NavigatorScreenParams<CoverageStack>;
     BookReferralCall: undefined;
   }
+  interface SettingsScreens {
+    CoverageSettings: undefined;
+  }
 }
 
 export type CoverageStack = {
@@ -19,3 +22,7 @@ export const coverageRoutes = {
   Coverage: placeholder,
   BookReferralCall: { ...placeholder, options: { trackScreen: false } as const },
 };
+
+export const coverageSettings = {
+  CoverageSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.COVERAGE' },
+} as const;

@@ -7,9 +7,16 @@ declare module '@/core/navigation/routes' {
   interface TopScreens {
     DebugPatientInfoScreen: undefined;
   }
+  interface SettingsScreens {
+    DebugInfo: undefined;
+  }
 }
 
 /** For developers and testers. */
 export const developerRoutes = {
   DebugPatientInfoScreen: placeholder,
 };
+
+export const developerSettings = {
+  DebugInfo: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.DEBUG_INFO' },
+} as const;

@@ -13,6 +13,10 @@ declare module '@/core/navigation/routes' {
     PaymentDetails: { initialRouteName?: string; activity?: Activity; onCloseRoute?: string } | undefined;
     NPOConsent: { activity: Activity };
   }
+  interface SettingsScreens {
+    ExemptionCard: undefined;
+    CardPaymentDetails: undefined;
+  }
 }
 
 /** Where patients pay, and say how. */
@@ -22,6 +26,11 @@ export const paymentsRoutes = {
   PaymentDetails: placeholder,
   NPOConsent: placeholder,
 };
+
+export const paymentsSettings = {
+  ExemptionCard: { ...placeholder, title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE' },
+  CardPaymentDetails: { ...placeholder, title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE' },
+} as const;
 
 /** Opened over a screen that sells something; drawn only while it is open. */
 export const PaymentBottomSheet = lazyScreen(() => import('./PaymentBottomSheet'));

@@ -12,6 +12,12 @@ declare module '@/core/navigation/routes' {
     TSConfirmationModal: { mostPainfulJoint: string };
     TSTimeToSwitchConfirmation: undefined;
   }
+  interface SettingsScreens {
+    KvPremiumSubscriptionSettings: undefined;
+    SubscriptionSettings: { showCreditCardChangeSuccess?: boolean } | undefined;
+    SelfcareReceipts: undefined;
+    SelfcareCancelSurvey: undefined;
+  }
 }
 
 export type PremiumStack = {
@@ -30,3 +36,10 @@ export const subscriptionsRoutes = {
   TSConfirmationModal: placeholder,
   TSTimeToSwitchConfirmation: { ...placeholder, options: closable },
 };
+
+export const subscriptionsSettings = {
+  KvPremiumSubscriptionSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION' },
+  SubscriptionSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION' },
+  SelfcareReceipts: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.RECEIPT' },
+  SelfcareCancelSurvey: { ...placeholder, options: { gestureEnabled: false, animation: 'slide_from_bottom' } },
+} as const;

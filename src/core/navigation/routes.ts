@@ -30,6 +30,12 @@ export interface TopScreens {
 }
 export type TopRoutes = { [N in keyof TopScreens]: TopScreens[N] };
 
+/** The screens within "Settings", to which features add theirs in the same way: `interface SettingsScreens { … }` */
+export interface SettingsScreens {
+  ProfileSettings: undefined;
+}
+export type SettingsRoutes = { [N in keyof SettingsScreens]: SettingsScreens[N] };
+
 /** The two halves of "Main". */
 export interface MainScreens {
   Top: NavigatorScreenParams<TopRoutes> | undefined;

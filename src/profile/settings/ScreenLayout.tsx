@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/design-system/layout/KeyboardAwareScrollView';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+/** A scrolling white page below a header. */
+export function ScreenLayout({ children, style, contentContainerStyle, ...rest }: KeyboardAwareScrollViewProps) {
+  return (
+    <KeyboardAwareScrollView {...rest} style={[styles.page, style]} contentContainerStyle={[styles.content, contentContainerStyle]}>
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.column}>
+        {children}
+      </SafeAreaView>
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { flexGrow: 1 },
+  column: { ...readingColumn, flexGrow: 1, padding: SpacingScale.md },
+});

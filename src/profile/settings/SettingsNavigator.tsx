@@ -1,0 +1,73 @@
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { FunctionComponent } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { SettingsRoutes } from '@/core/navigation/routes';
+import { coverageSettings } from '@/coverage/routes';
+import { BackButton } from '@/design-system/buttons/BackButton';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { header, type Options } from '@/design-system/layout/pageOptions';
+import { placeholder } from '@/design-system/layout/placeholder';
+import { Body } from '@/design-system/typography/Body';
+import { developerSettings } from '@/developer/routes';
+import type { TranslationKey } from '@/localisation/textKeys';
+import { paymentsSettings } from '@/payments/routes';
+import { subscriptionsSettings } from '@/subscriptions/routes';
+
+const Stack = createNativeStackNavigator<SettingsRoutes>();
+
+interface Row<N extends keyof SettingsRoutes> {
+  component: FunctionComponent<NativeStackScreenProps<SettingsRoutes, N>>;
+  /** Stands in a header with a way back; a screen without one has no header. */
+  title?: TranslationKey;
+  options?: Options;
+}
+
+/** Every page of the settings, as its feature lists it. */
+const screens: { [N in keyof SettingsRoutes]: Row<N> } = {
+  ProfileSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.MY_ACCOUNT' },
+  AccountSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.ACCOUNT' },
+  CloseAccount: placeholder,
+  NotificationSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.NOTIFICATIONS' },
+  LocaleSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.LOCALE' },
+  PaymentMethod: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD' },
+  About: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.ABOUT' },
+  ...coverageSettings,
+  ...developerSettings,
+  ...paymentsSettings,
+  ...subscriptionsSettings,
+};
+
+/** Each row fits its own route; what the rows have in common is enough to list them. */
+const rows = Object.entries(screens) as [
+  keyof SettingsRoutes,
+  { component: FunctionComponent; title?: TranslationKey; options?: Options },
+][];
+
+const first = 'ProfileSettings';
+
+/** The settings and the pages behind them. The first page closes them all, the others lead back to it. */
+export default function SettingsNavigator() {
+  const close = usePopOwnRoute();
+
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
+      {rows.map(([name, { component, title, options }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={({ navigation }) => ({
+            ...(title && header({ title: <Body role="heading" translate={title} numberOfLines={2} style={styles.title} /> })),
+            headerLeft: () => name !== first && <BackButton onPress={() => navigation.goBack()} />,
+            headerRight: () => name === first && <CloseButton testID="closeSettings" onPress={close} />,
+            ...options,
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({ title: { textAlign: 'center' } });
