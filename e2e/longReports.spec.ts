@@ -1,0 +1,131 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { closeSummary, expect, pressAgain, test } from './app';
+
+test.slow(); // some sixty answers each
+
+const next = (page: Page) => page.getByRole('button', { name: 'Nästa' });
+const save = (page: Page) => page.getByRole('button', { name: 'Spara' });
+const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
+
+/** Chooses the second answer to one question after the other, until something else is to be done. */
+async function answer(page: Page, until: Locator = next(page)) {
+  const open = page.locator('[role=radiogroup]:not(:has([aria-checked=true]))');
+  while (!(await until.isVisible())) await open.first().getByRole('radio').nth(1).press('Space');
+}
+
+/** From the questions on today's health to the end of its scale: the same for everybody. */
+async function answerGeneralHealth(page: Page) {
+  await answer(page);
+  await next(page).click();
+  await next(page).click();
+  await page.getByRole('slider').press('ArrowUp');
+  await next(page).click();
+}
+
+test('a first report whose save fails keeps every answer, and goes out again as it was', async ({ openAs, server }) => {
+  const page = await openAs('back');
+  await closeSummary(page);
+  await page.getByRole('button', { name: 'Inte nu' }).click(); // the week's offer of a resistance band
+  await page.getByRole('button', { name: 'Frågeformulär' }).first().click();
+  await page.getByRole('button', { name: 'Starta' }).click();
+
+  await answer(page);
+  await next(page).click();
+  const statements = page.getByRole('checkbox');
+  await answer(page, statements.first());
+  await statements.nth(0).click();
+  await statements.nth(12).click();
+  await answer(page);
+  await next(page).click();
+  await answerGeneralHealth(page);
+  await answer(page, save(page));
+  await page.getByRole('checkbox', { name: /forskningspolicyn/ }).click();
+
+  await server.rule({ method: 'PUT', path: '/web/patients/*/w1_health_reports/*', status: 500, times: 1 });
+  await save(page).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator('[role=radiogroup]:not(:has([aria-checked=true]))')).toHaveCount(0);
+  await pressAgain(save(page));
+  await expect(page.getByText('Tack')).toBeVisible();
+
+  const [failed, repeated, ...more] = await server.received('PUT', '/web/patients/*/w1_health_reports/*');
+  expect(more).toEqual([]);
+  expect(repeated?.body).toEqual(failed?.body);
+  const { rmdq } = repeated?.body as { rmdq: Record<string, string> };
+  expect(Object.keys(rmdq)).toHaveLength(25);
+  expect(Object.keys(rmdq).filter(name => rmdq[name] === 'true')).toEqual(['stay_at_home', 'painful_back']);
+  const consents = await server.received('PUT', '/web/patients/*');
+  expect(consents.map(({ body }) => body)).toEqual([{ patient_profile: { research_consent_state: 'yes' } }]);
+});
+
+test("the browser's back button goes through the steps, closes what lies above them, and asks before answers are lost", async ({
+  openAs,
+}) => {
+  const page = await openAs('hip');
+  await page.getByRole('button', { name: 'Frågeformulär' }).first().click();
+  await page.getByRole('button', { name: 'Starta' }).click();
+  await answer(page);
+  await next(page).click();
+  await expect(heading(page, 'Träning och aktivitet')).toBeVisible();
+
+  await page.goBack();
+  await expect(heading(page, 'Sjukdomshistoria')).toBeVisible();
+  const otherJoints = page.getByRole('group', { name: /^Har du ont i någon annan led/ });
+  await otherJoints.getByRole('radio', { name: 'Ja' }).click();
+  await next(page).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Några svar saknas');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+
+  await page.goBack();
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('alert')).toBeVisible();
+
+  await page.goBack();
+  await dialog.getByRole('button', { name: 'Nej' }).click();
+  await expect(otherJoints.getByRole('radio', { name: 'Ja' })).toBeChecked();
+  await page.goBack();
+  await dialog.getByRole('button', { name: 'Ja' }).click();
+  await expect(dialog).toBeHidden();
+  await pressAgain(page.getByRole('button', { name: 'Starta' }));
+  await expect(page.getByRole('radio').first()).not.toBeChecked();
+  await expect(next(page)).toBeHidden();
+});
+
+test('a follow-up report ends with stars for the physiotherapist and an invitation to a friend', async ({ openAs, server }) => {
+  const page = await openAs('hand');
+  await closeSummary(page);
+  await page.getByRole('button', { name: 'Frågeformulär' }).nth(1).click();
+  await page.getByRole('button', { name: 'Starta' }).click();
+
+  await page.getByRole('checkbox', { name: 'Nacke' }).click();
+  await page.getByRole('checkbox', { name: 'Ingen ledvärk' }).last().click();
+  await answer(page);
+  await next(page).click();
+  await answer(page);
+  await next(page).click();
+  await answerGeneralHealth(page);
+  await answer(page);
+  await next(page).click();
+
+  await page.getByRole('radio', { name: '4/5' }).click();
+  await page.getByRole('radio', { name: '6', exact: true }).click();
+  const invite = page.getByRole('button', { name: 'Bjud in en vän' });
+  await expect(invite).toBeHidden();
+  await page.getByRole('radio', { name: '7', exact: true }).click();
+  await invite.click();
+  await expect(page.getByTestId('shareWindow')).toContainText('bjuder in dig');
+  await page.getByTestId('shareClose').click();
+  await page.getByRole('button', { name: 'Inte just nu' }).click();
+  await expect(invite).toBeHidden();
+  await save(page).click();
+  await expect(page.getByText('Tack')).toBeVisible();
+
+  const [report] = await server.received('PUT', '/web/patients/*/followup_health_reports/*');
+  expect(report).toMatchObject({
+    status: 200,
+    body: { pain_locations: [{ location: 'neck' }], therapist_appreciation: '4', recommend_others: 7 },
+  });
+  expect(report?.body).not.toHaveProperty('hand_specific_finger_joints');
+});
