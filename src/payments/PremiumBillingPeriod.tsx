@@ -1,16 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { priceMinorToMajorUnit } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
+import { useGetGuidedCarePricesQuery, useGetSelfCarePricesQuery } from '@/core/payments/queries';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import type { PremiumType } from '@/core/subscriptions/subscription';
-import { PlaceholderNotice } from '@/design-system/layout/PlaceholderNotice';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { LoadingView } from '@/design-system/content/LoadingView';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { Pill } from '@/design-system/payments/Pill';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { H3 } from '@/design-system/typography/H3';
+import { formatPrice } from '@/localisation/formatPrice';
+
+import { PeriodCard } from './parts/PeriodCard';
 
 export interface PremiumBillingPeriodProps {
   kvPremiumType: PremiumType;
-  /** Given the full price, also to who pays a part of it already. */
+  /** Given the full price, also where only the added cost is shown. */
   onPackagePicked(pricePackage: PricePackage): void;
   /** Where the purchase began, for the analytics. */
   location?: string;
 }
 
+const inKronor = (amount: number) => formatPrice(priceMinorToMajorUnit(amount));
+
 /** Asks whether the plan is to be paid by the month or by the year. Fills a screen below its header. */
-export default function PremiumBillingPeriod(_props: PremiumBillingPeriodProps) {
-  return <PlaceholderNotice />;
+export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, location }: PremiumBillingPeriodProps) {
+  const isGuidedCare = kvPremiumType === 'guidedCare';
+  const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isGuidedCare });
+  const selfCarePrices = useGetSelfCarePricesQuery({ enabled: !isGuidedCare });
+  const prices = isGuidedCare ? guidedCarePrices : selfCarePrices;
+  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
+  const [period, setPeriod] = useState<'year' | 'month'>('year');
+
+  const trackView = useEffectEvent(() =>
+    analytics.track(AnalyticEvents.KV_PREMIUM.BILLING_PERIOD_VIEWED, { premiumType: kvPremiumType, location }),
+  );
+  useEffect(() => trackView(), []);
+
+  const needsSubscription = isGuidedCare && isActiveSelfcare && !selfCareSubscription;
+  if (prices.isError || (needsSubscription && subscriptionsStatus === 'error')) {
+    const retry = () => Promise.all([prices.isError && prices.refetch(), needsSubscription && refreshSubscriptions()]);
+    return <LoadFailed onRetry={retry} />;
+  }
+  if (!prices.data || (needsSubscription && subscriptionsStatus === 'pending')) return <LoadingView loading />;
+
+  const { year, month } = prices.data;
+  // Who pays for self-care already is told what guided care adds to it.
+  const isAdded = isGuidedCare && isActiveSelfcare && selfCareSubscription?.metadata.premium_type !== 'guided_care';
+  const paidAlready = isAdded ? (selfCareSubscription?.monthPrice ?? 0) : 0;
+  const yearly = { price: inKronor(year.monthPrice - paidAlready) };
+  const monthly = { price: inKronor(month.monthPrice - paidAlready) };
+
+  return (
+    <StickyFooterLayout
+      footer={
+        <CTAButton
+          translationKey="TRANSLATION.GUIDED_CARE.UPGRADE.CHECKOUT"
+          icon="arrow"
+          onPress={() => onPackagePicked(prices.data[period])}
+          style={styles.button}
+        />
+      }
+    >
+      <View style={styles.page}>
+        <H3 translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
+        <Body translate={isAdded ? 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY_ADDED_COST' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY'} />
+        <View role="radiogroup" style={styles.periods}>
+          <PeriodCard
+            title="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY"
+            subtitle="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_SUBTITLE"
+            isSelected={period === 'year'}
+            onSelect={() => setPeriod('year')}
+            pill={
+              <Pill translate="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_SAVE" translateParams={{ price: inKronor(year.discount ?? 0) }} />
+            }
+          >
+            {isAdded ? (
+              <BodyBold translate="TRANSLATION.PREMIUM.CHECKOUT.YEARLY_PAY_INCREASE" translateParams={yearly} />
+            ) : (
+              <BodyBold translate="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_PAY" translateParams={yearly} />
+            )}
+          </PeriodCard>
+          <PeriodCard
+            title="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY"
+            subtitle="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY_SUBTITLE"
+            isSelected={period === 'month'}
+            onSelect={() => setPeriod('month')}
+          >
+            {isAdded ? (
+              <BodyBold translate="TRANSLATION.PREMIUM.CHECKOUT.MONTHLY_PAY_INCREASE" translateParams={monthly} />
+            ) : (
+              <BodyBold translate="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY_PAY" translateParams={monthly} />
+            )}
+          </PeriodCard>
+        </View>
+      </View>
+    </StickyFooterLayout>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { ...readingColumn, gap: SpacingScale.sm2, paddingVertical: SpacingScale.md },
+  periods: { gap: SpacingScale.md, marginTop: SpacingScale.md2 },
+  button: { alignSelf: 'center' },
+});

@@ -1,6 +1,40 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { PricePackage } from '@/core/payments/prices';
+import { OpenInvoiceQueryKey, useGetUpcomingStripeInvoice, useOpenInvoiceQuery, useSavedCard } from '@/core/payments/queries';
+import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useAppActions } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import type { PremiumType } from '@/core/subscriptions/subscription';
-import { PlaceholderNotice } from '@/design-system/layout/PlaceholderNotice';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { reportError, trace } from '@/core/telemetry/trace';
+import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
+import { useUser } from '@/core/user/useUser';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
+import { StripeCreditCardField, type CardDetails } from '@/design-system/payments/StripeCreditCardField';
+import { useCardChangeBanner } from '@/design-system/payments/useCardChangeBanner';
+import { Colors } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+import { H3 } from '@/design-system/typography/H3';
+import { CardScreen } from '@/platform/cards';
+
+import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
+import { upgradeSubscription } from './upgradeSubscription';
+import { useSelfCarePayment } from './useSelfCarePayment';
+
+const { KV_PREMIUM, SELFCARE_ACTIVATION, ACTIVITY } = AnalyticEvents;
 
 export interface PremiumCheckoutProps {
   selectedPricePackage: PricePackage;
@@ -16,6 +50,147 @@ export interface PremiumCheckoutProps {
 }
 
 /** Shows what is to be paid now, and pays it. Fills a screen below its header. */
-export default function PremiumCheckout(_props: PremiumCheckoutProps) {
-  return <PlaceholderNotice />;
+export default function PremiumCheckout({
+  selectedPricePackage,
+  premiumType,
+  onSubscriptionCreated,
+  onSubscriptionUpgraded,
+  onChangeCreditCardPressed,
+  location,
+}: PremiumCheckoutProps) {
+  const { id: priceId, interval, price, monthPrice } = selectedPricePackage;
+  const { api, escalateError } = useApi();
+  const { refreshUser } = useAppActions();
+  const user = useUser();
+  const { promo } = useKvPremiumContext();
+  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
+  const protocolWeek = useCurrentProtocolWeek();
+  const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
+  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const queryClient = useQueryClient();
+  // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
+  const [isUpgrade] = useState(isActiveSelfcare);
+  const [typedCard, setTypedCard] = useState<CardDetails>();
+  const [isRefreshingCard, setRefreshingCard] = useState(false);
+  const [isCardChanged, showCardChanged] = useCardChangeBanner();
+
+  const savedCard = useSavedCard();
+  const upcomingInvoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: isUpgrade });
+  // A change that was made but not paid: what it costs is on its own invoice.
+  const runsAlready = isUpgrade && selfCareSubscription?.priceId === priceId;
+  const openInvoice = useOpenInvoiceQuery({ enabled: runsAlready });
+  const owedInvoice = runsAlready && openInvoice.data?.subscription === selfCareSubscription.id ? openInvoice.data : undefined;
+  const isLoadingInvoice = upcomingInvoice.isFetching || (runsAlready && openInvoice.isFetching);
+
+  useEffect(() => {
+    analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
+  }, [premiumType, interval, location]);
+
+  const leaveTrace = (message: string) => trace('payment', message, 'info', { ...typedCard });
+  const purchase = { api, user, priceId, currentPaymentMethodId: savedCard.data?.id };
+
+  async function create() {
+    leaveTrace('create subscription');
+    const monthlyPromo = interval === 'year' ? undefined : promo;
+    await saveCreditCardInfoAndCreateSubscription({ ...purchase, promo: monthlyPromo });
+    analytics.track(ACTIVITY.COMPLETED, {
+      activity_type: SELFCARE_ACTIVATION.START,
+      billing_period: interval,
+      week_number: protocolWeek.data?.week_number,
+      price,
+      month_price: monthPrice,
+      promo_discount: monthlyPromo?.coupon.amount_off || null,
+      promo_percentage_off: monthlyPromo?.coupon.percent_off || null,
+      premiumType,
+    });
+  }
+
+  async function upgrade() {
+    leaveTrace('change subscription');
+    const properties = { billing_period: interval, price, month_price: monthPrice, premiumType };
+    await upgradeSubscription({ ...purchase, promo }, () => {
+      if (selfCareSubscription?.interval !== interval) analytics.track(KV_PREMIUM.UPDATE_BILLING_CYCLE, properties);
+      const hadGuidedCare = selfCareSubscription?.metadata.premium_type === 'guided_care';
+      if (premiumType === 'guidedCare' && !hadGuidedCare) analytics.track(KV_PREMIUM.CHANGE_SUBSCRIPTION_TYPE, properties);
+    });
+  }
+
+  /** Whatever came of the payment. None of this can fail. */
+  const refresh = async () => {
+    const record = refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
+    const openInvoices = queryClient.invalidateQueries({ queryKey: [OpenInvoiceQueryKey] });
+    await Promise.all([record, refreshSubscriptions(), savedCard.refetch(), openInvoices]);
+  };
+
+  async function pay() {
+    leaveTrace('kv premium on press pay');
+    try {
+      await whilePaying(() => (isUpgrade ? upgrade() : create()).finally(refresh));
+    } catch (error) {
+      escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
+      return;
+    }
+    (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
+  }
+
+  async function showChangedCard() {
+    leaveTrace('premium checkout credit card changed');
+    setRefreshingCard(true);
+    await savedCard.refetch();
+    setRefreshingCard(false);
+    showCardChanged();
+  }
+
+  function card() {
+    if (savedCard.data) {
+      const { brand, last4 } = savedCard.data.card;
+      return (
+        <CreditCardDetails
+          inLineChangeButton
+          customer={{ provider: brand, last_four: last4 }}
+          translateButton="TRANSLATION.GUIDED_CARE.PAYMENT.CREDIT_CARD.CHANGE"
+          showCreditCardChangeSuccess={isCardChanged}
+          onChangeCreditCardPress={() => onChangeCreditCardPressed(() => void showChangedCard())}
+        />
+      );
+    }
+    // Once something was typed the field stays: a card is not typed twice because of a look-up.
+    if (!typedCard && savedCard.isLoading) return <ActivityIndicator />;
+    if (!typedCard && savedCard.isError) return <LoadFailed onRetry={savedCard.refetch} />;
+    return <StripeCreditCardField headerTitle="TRANSLATION.SUBSCRIPTION_DETAILS.CREDIT_CARD" setCreditCardDetails={setTypedCard} />;
+  }
+
+  return (
+    <CardScreen>
+      <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
+        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+          <H3 translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
+          <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
+          <View style={[styles.entries, untouchable]}>
+            <KvPremiumPaymentSummary
+              pricePackage={selectedPricePackage}
+              promotionCode={promo}
+              invoice={owedInvoice ?? upcomingInvoice.data}
+              isLoadingInvoice={isLoadingInvoice}
+            />
+            {card()}
+          </View>
+          <CTAButton
+            translationKey="TRANSLATION.GUIDED_CARE.PAYMENT.PAY"
+            loading={isRefreshingCard || isLoadingInvoice || undefined}
+            disabled={!savedCard.data && !typedCard?.complete}
+            onPress={pay}
+            style={styles.button}
+          />
+        </KeyboardAwareScrollView>
+      </SafeAreaView>
+    </CardScreen>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
+  entries: { gap: SpacingScale.md },
+  button: { alignSelf: 'center', marginTop: SpacingScale.md },
+});

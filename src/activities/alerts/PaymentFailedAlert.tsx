@@ -62,7 +62,7 @@ export function PaymentFailedAlert() {
     }
 
     const hostedInvoiceUrl = failedPayment?.invoiceAddress;
-    if (isWebAddress(hostedInvoiceUrl)) {
+    if (hostedInvoiceUrl) {
       return (
         <FormattedText
           {...text}

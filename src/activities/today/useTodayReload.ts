@@ -4,6 +4,7 @@ import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 
 import type { TodayNavigation } from './navigation';
@@ -15,6 +16,7 @@ import type { TodayNavigation } from './navigation';
 export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): void {
   const { currentActivities, fetchActivities } = useActivities();
   const { listNeedsReloading, reloadToday } = useActivityActions();
+  const { waitForWebHook } = useSelfCareContext();
   const week = useCurrentProtocolWeek();
   const appointments = useCurrentAppointments();
 
@@ -34,7 +36,11 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
     if (!isOffline) void reloadToday();
   });
   useEffect(() => {
-    const subscriptions = [navigation.addListener('focus', () => catchUp()), navigation.addListener('tabPress', () => onTabPress())];
+    const subscriptions = [
+      navigation.addListener('focus', () => catchUp()),
+      navigation.addListener('focus', waitForWebHook),
+      navigation.addListener('tabPress', () => onTabPress()),
+    ];
     return () => subscriptions.forEach(unsubscribe => unsubscribe());
-  }, [navigation]);
+  }, [navigation, waitForWebHook]);
 }

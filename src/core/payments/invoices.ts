@@ -33,8 +33,11 @@ const paymentIntentSchema = z.object({
 export const invoiceSchema = upcomingInvoiceSchema.extend({
   id: z.string(),
   payment_intent: paymentIntentSchema.nullable(),
-  /** The provider's own page for this invoice. */
-  hosted_invoice_url: z.string().nullable(),
+  /** The provider's own page for this invoice. Nothing but a web page is ever opened. */
+  hosted_invoice_url: z
+    .string()
+    .nullable()
+    .transform(address => (/^https?:\/\//i.test(address ?? '') ? address : null)),
 });
 export type Invoice = z.infer<typeof invoiceSchema>;
 

@@ -1,35 +1,43 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useHardwareBack } from '../device/useHardwareBack';
 
+const nothing = { pointerEvents: 'none' } as const;
+
 /**
  * Keeps the patient on the screen while money is on its way: closing, back, the phone's and the browser's back button do nothing.
- * Wrap the payment alone in the function it gives; what leads on from the screen comes after it.
+ * Wrap the payment in `whilePaying`; what leads on from the screen comes after it. `untouchable` is the style of all that must not be
+ * changed meanwhile.
  */
 export function useStaysWhilePaying() {
   const navigation = useNavigation();
-  const isPaying = useRef(false);
-  useHardwareBack(useCallback(() => isPaying.current, []));
+  const isLocked = useRef(false); // asked in the very moment in which the patient, or the app, wants to leave
+  const [isPaying, setPaying] = useState(false);
+  useHardwareBack(useCallback(() => isLocked.current, []));
   useEffect(
     () =>
       navigation.addListener('beforeRemove', event => {
-        if (isPaying.current) event.preventDefault();
+        if (isLocked.current) event.preventDefault();
       }),
     [navigation],
   );
 
-  return useCallback(
+  const whilePaying = useCallback(
     async <T>(payment: () => Promise<T>): Promise<T> => {
-      isPaying.current = true;
-      navigation.setOptions({ gestureEnabled: false }); // an iPhone's swipe would not ask
+      const lock = (locked: boolean) => {
+        isLocked.current = locked;
+        setPaying(locked);
+        navigation.setOptions({ gestureEnabled: locked ? false : undefined }); // an iPhone's swipe would not ask
+      };
+      lock(true);
       try {
         return await payment();
       } finally {
-        isPaying.current = false;
-        navigation.setOptions({ gestureEnabled: undefined });
+        lock(false);
       }
     },
     [navigation],
   );
+  return { whilePaying, untouchable: isPaying && nothing };
 }

@@ -91,7 +91,9 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   }, [waitingForWebHook, fetchActivities]);
 
   const operations = useMemo(() => {
-    const refreshSubscriptions = async () => void (await refetch());
+    async function refreshSubscriptions() {
+      await refetch();
+    }
     const andRefresh = async (change: Promise<unknown>) => {
       await change;
       await refreshSubscriptions();

@@ -1,7 +1,15 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 import { CardField } from '@/platform/cards';
+
+import { dark_blue, red } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { H5 } from '../typography/H5';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
+import { CreditCardIcon } from './CreditCardIcon';
+import { useIsFrontCardField } from './frontCardField';
 
 /** What is known of the typed card; its number never leaves the field. */
 export interface CardDetails {
@@ -18,7 +26,56 @@ interface StripeCreditCardFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The one place where patients type a card. */
-export function StripeCreditCardField({ setCreditCardDetails, style }: StripeCreditCardFieldProps) {
-  return <CardField numberPlaceholder="0000 0000 0000 0000" cardStyle={{}} style={style} onChange={setCreditCardDetails} />;
+const accepted = ['visa', 'mastercard', 'amex', 'discover', 'dinersclub', 'jcb'];
+
+const { fontFamily, fontSize } = TypographyStyles[TypographyType.BODY];
+const frame = { borderWidth: 1, borderRadius: 8, borderColor: dark_blue._30 };
+const cardStyle = {
+  ...frame,
+  fontFamily,
+  fontSize,
+  textColor: dark_blue._80,
+  placeholderColor: dark_blue._50,
+  textErrorColor: red._100,
+  backgroundColor: dark_blue._5,
+};
+
+/**
+ * The one place where patients type a card. It stands within a `CardScreen`. The field of a screen that lies beneath another one with
+ * a card field is empty when that screen comes back.
+ */
+export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showIcons = false, style }: StripeCreditCardFieldProps) {
+  const isFront = useIsFrontCardField();
+  const forget = useEffectEvent(() => setCreditCardDetails({ complete: false }));
+  useEffect(() => {
+    if (isFront) return () => forget();
+    return undefined;
+  }, [isFront]);
+
+  return (
+    <>
+      {headerTitle && <H5 translate={headerTitle} />}
+      {showIcons && (
+        <View style={styles.icons}>
+          {accepted.map(provider => (
+            <CreditCardIcon key={provider} provider={provider} />
+          ))}
+        </View>
+      )}
+      {isFront && (
+        <CardField
+          testID="cardFieldInput"
+          numberPlaceholder="0000 0000 0000 0000"
+          cardStyle={cardStyle}
+          style={[styles.field, style]}
+          onChange={setCreditCardDetails}
+        />
+      )}
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  icons: { flexDirection: 'row', flexWrap: 'wrap', gap: SpacingScale.xsm, marginTop: SpacingScale.sm },
+  field: { ...frame, minHeight: 52, marginVertical: SpacingScale.sm },
+});

@@ -18,6 +18,8 @@ beforeEach(() => {
   });
 });
 
+afterEach(() => void vi.useRealTimers());
+
 const type = (testID: string, text: string) => fireEvent.change(screen.getByTestId(testID), { target: { value: text } });
 
 test('the field takes a valid test card, and no other number ever leaves it', async () => {
@@ -48,4 +50,39 @@ test.each([
   const result = await answer;
   expect(result.error ? undefined : result.id).toBe(id);
   await waitFor(() => expect(screen.queryByTestId('bankWindow')).toBeNull());
+});
+
+/** Answers to the payment's steps one after the other: a payment's status, the card refused, an HTTP status, or none at all. */
+type Step = 'succeeded' | 'requires_action' | 'requires_payment_method' | 'declined' | 'lost' | 'silent' | 500;
+
+function answerStep(step: Step, signal?: AbortSignal | null): Promise<Response> | Response {
+  const declined = { code: 'card_declined', message: 'Your card was declined.' };
+  if (step === 'silent') return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason as Error)));
+  if (step === 'lost') throw new TypeError('Failed to fetch');
+  if (step === 500) return Response.json({ error: 'steered' }, { status: 500 });
+  if (step === 'declined') return Response.json({ error: declined }, { status: 402 });
+  return Response.json({ paymentIntent: { ...intent, status: step }, bank_page: 'http://localhost:3000/card/bank_page/secret' });
+}
+
+test.each<[Step[], 'paid' | 'card_declined' | 'payment_intent_authentication_failure' | 'unreachable']>([
+  [['succeeded'], 'paid'],
+  [['declined'], 'card_declined'],
+  [['lost', 'succeeded'], 'paid'],
+  [['silent', 'succeeded'], 'paid'],
+  [[500, 'lost', 500, 'succeeded'], 'paid'],
+  [['lost', 'requires_action', 'lost', 'succeeded'], 'paid'],
+  [['lost', 'requires_action', 'requires_payment_method'], 'payment_intent_authentication_failure'],
+  [['lost', 'requires_payment_method'], 'unreachable'],
+  [['lost', 'lost', 'lost', 'lost'], 'unreachable'],
+])('a payment whose steps are answered with %s ends as %s', async (steps, outcome) => {
+  vi.useFakeTimers();
+  const left = [...steps];
+  vi.stubGlobal('fetch', async (_address: string, { signal }: RequestInit) => answerStep(left.shift() ?? 'lost', signal));
+
+  const payment = cards.confirmPayment('secret', 'pm_1');
+  await vi.advanceTimersByTimeAsync(60_000);
+  const answer = await payment;
+  expect(typeof answer.error === 'object' ? answer.error.code : (answer.error ?? 'paid')).toBe(outcome);
+  if (!answer.error) expect(answer.id).toBe('pm_1');
+  expect(left).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { hostWords } from '../host/words';
 import { readCard } from './mountedField';
-import { finishPayment } from './payment';
+import { finishPayment, readPayment } from './payment';
 import { askProvider, refusal, type ProviderAnswer } from './provider';
 import type { CardAnswer, Cards } from './types';
 
@@ -9,7 +9,8 @@ export type { CardAnswer, CardError, CardFieldProps, Cards, CardStyle } from './
 
 const incomplete = () => refusal('incomplete_card', hostWords().cardRefused);
 
-function answerWith(answer: ProviderAnswer, id: string | undefined): CardAnswer {
+function answerWith(answer: ProviderAnswer | null, id: string | undefined): CardAnswer {
+  if (!answer) return { error: 'unreachable' };
   if (answer.error) return { error: answer.error };
   return id ? { id, detail: {} } : incomplete();
 }
@@ -21,17 +22,17 @@ export const cards: Cards = {
     const card = readCard();
     if (!card) return incomplete();
     const answer = await askProvider('tokens', { card });
-    return answerWith(answer, answer.token?.id);
+    return answerWith(answer, answer?.token?.id);
   },
   async createPaymentMethod(tokenId) {
     const answer = await askProvider('payment_methods', { token: tokenId, setup_future_usage: 'off_session' });
-    return answerWith(answer, answer.paymentMethod?.id);
+    return answerWith(answer, answer?.paymentMethod?.id);
   },
   async confirmSetup(clientSecret) {
     const card = readCard();
     if (!card) return incomplete();
     const answer = await askProvider('confirm_setup_intent', { client_secret: clientSecret, card });
-    return answerWith(answer, answer.setupIntent?.paymentMethodId);
+    return answerWith(answer, answer?.setupIntent?.paymentMethodId);
   },
   async confirmPayment(clientSecret, savedMethodId) {
     const card = savedMethodId ? undefined : readCard();
@@ -42,8 +43,7 @@ export const cards: Cards = {
     return { id: result.payment.paymentMethod.id, detail: { status: result.payment.status } };
   },
   async handleNextAction(clientSecret) {
-    const first = await askProvider(`payment_intents/${encodeURIComponent(clientSecret)}`);
-    const result = await finishPayment(clientSecret, first);
+    const result = await finishPayment(clientSecret, await readPayment(clientSecret));
     if (result.error) return { error: result.error };
     return { id: result.payment.id, detail: { status: result.payment.status } };
   },

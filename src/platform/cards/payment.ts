@@ -3,33 +3,51 @@ import { hostWords } from '../host/words';
 import { askProvider, refusal, type Payment, type ProviderAnswer } from './provider';
 import type { CardError } from './types';
 
-const second = 1_000;
+const pause = () => new Promise(resolve => setTimeout(resolve, 1_000));
+
+export const readPayment = (clientSecret: string) => askProvider(`payment_intents/${encodeURIComponent(clientSecret)}`);
+
+/** Where a payment stands of which no answer came. Bad connections often come back within seconds. */
+async function lookUp(clientSecret: string): Promise<ProviderAnswer | null> {
+  for (let tries = 3; tries > 0; tries--) {
+    const answer = await readPayment(clientSecret);
+    if (answer) return answer;
+    await pause();
+  }
+  return null;
+}
 
 /** Shows the bank's page until the patient has answered there or closed it. */
-async function askBank(clientSecret: string, address: string): Promise<ProviderAnswer> {
+async function askBank(clientSecret: string, address: string): Promise<ProviderAnswer | null> {
   let closed = false;
   const close = openWindow({ kind: 'bank', address, onClosed: () => (closed = true) });
-  const path = `payment_intents/${encodeURIComponent(clientSecret)}`;
   try {
     for (;;) {
-      await new Promise(resolve => setTimeout(resolve, second));
-      const wasClosed = closed; // one last look after closing: the answer may have been given just before
-      const answer = await askProvider(path);
-      if (wasClosed || (answer.paymentIntent && answer.paymentIntent.status !== 'requires_action')) return answer;
+      await pause();
+      if (closed) return await lookUp(clientSecret); // one last look: the answer may have been given just before
+      const answer = await readPayment(clientSecret);
+      if (answer?.paymentIntent && answer.paymentIntent.status !== 'requires_action') return answer;
     }
   } finally {
     close();
   }
 }
 
-/** Leads a payment through the bank's step where it needs one; a closed step is a refusal. */
+/**
+ * Leads a payment to its end from the provider's first answer, which may be lost, through the bank's step where it needs one.
+ * A closed step is a refusal.
+ */
 export async function finishPayment(
   clientSecret: string,
-  first: ProviderAnswer,
-): Promise<{ error: CardError } | { error?: undefined; payment: Payment }> {
-  const needsBank = first.paymentIntent?.status === 'requires_action' && first.bank_page;
-  const { error, paymentIntent } = needsBank ? await askBank(clientSecret, needsBank) : first;
-  if (error) return { error };
-  if (paymentIntent?.status === 'succeeded') return { payment: paymentIntent };
-  return refusal('payment_intent_authentication_failure', hostWords().bankRefused);
+  first: ProviderAnswer | null,
+): Promise<{ error: CardError | 'unreachable' } | { error?: undefined; payment: Payment }> {
+  const known = first ?? (await lookUp(clientSecret));
+  const needsBank = known?.paymentIntent?.status === 'requires_action' && known.bank_page;
+  const last = needsBank ? await askBank(clientSecret, needsBank) : known;
+  if (last?.error) return { error: last.error };
+  if (last?.paymentIntent?.status === 'succeeded') return { payment: last.paymentIntent };
+  // Nothing was taken. Unless somebody has refused, it was the connection that failed.
+  return last && (first || needsBank)
+    ? refusal('payment_intent_authentication_failure', hostWords().bankRefused)
+    : { error: 'unreachable' };
 }

@@ -1,4 +1,3 @@
-import { hostWords } from '../host/words';
 import { localServer } from '../localServer';
 import type { CardError } from './types';
 
@@ -20,21 +19,25 @@ export interface ProviderAnswer {
 
 export const refusal = (code: string, message: string): { error: CardError } => ({ error: { code, message, localizedMessage: message } });
 
-const unreachable = () => refusal('provider_unreachable', hostWords().noCardService);
+const patience = 30_000;
 
-/** Every failure is an answer with an error, as a refused card is. */
-export async function askProvider(path: string, body?: object): Promise<ProviderAnswer> {
+/** The provider either does a step or refuses the card. Null: nobody knows what became of the step. */
+export async function askProvider(path: string, body?: object): Promise<ProviderAnswer | null> {
   const server = localServer();
-  if (!server) return unreachable();
+  if (!server) return null;
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), patience);
   try {
     const answer = await fetch(`${server}/card/${path}`, {
       method: body ? 'POST' : 'GET',
       headers: body && { 'content-type': 'application/json' },
       body: body && JSON.stringify(body),
+      signal: limit.signal,
     });
-    const content = (await answer.json()) as ProviderAnswer;
-    return answer.ok || content.error ? content : unreachable();
+    return [200, 402].includes(answer.status) ? ((await answer.json()) as ProviderAnswer) : null;
   } catch {
-    return unreachable();
+    return null;
+  } finally {
+    clearTimeout(timer);
   }
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import type { TranslationKey } from '@/localisation/textKeys';
+
+import { getCoupon, UnknownPromotionCode } from '../payments/promotionCode';
+import { useApi } from '../server/useApi';
+import analytics, { AnalyticEvents } from '../telemetry/analytics';
+import { useKvPremiumContext } from './kvPremiumContext';
+
+/** Takes a promotion code, and keeps it for the purchase once the server knows it. */
+export function usePromoCode() {
+  const { api, escalateError } = useApi();
+  const { setPromo } = useKvPremiumContext();
+  const [code, setPromoCode] = useState('');
+  const [loading, setLoading] = useState(false);
+  const [errorMessage, setErrorMessage] = useState<TranslationKey>();
+  const isValid = code !== '';
+
+  /** Gives whether the code counts now; if not, `errorMessage` says why. */
+  async function submit(): Promise<boolean> {
+    if (!isValid) return false;
+    setLoading(true);
+    try {
+      const promo = await getCoupon(api, code);
+      setPromo(promo);
+      setErrorMessage(undefined);
+      const { name, percent_off, amount_off, duration_in_months } = promo.coupon;
+      analytics.track(AnalyticEvents.SELFCARE_MANAGEMENT.PROMO_CODE_APPLIED, {
+        promo_name: name,
+        promo_discount: percent_off ? `${percent_off}%` : null,
+        promo_amount_off: amount_off || null,
+        promo_period: duration_in_months ? `${duration_in_months} month(s)` : null,
+      });
+      return true;
+    } catch (error) {
+      const isUnknown = error instanceof UnknownPromotionCode;
+      if (!isUnknown) escalateError(error, null);
+      setErrorMessage(isUnknown ? 'TRANSLATION.SELFCARE.PROMO.NOT_FOUND' : 'TRANSLATION.ERROR_MESSAGES.DEFAULT');
+      return false;
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  return { loading, submit, setPromoCode, errorMessage, isValid };
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Coupon } from '@/core/payments/coupon';
+import type { UpcomingInvoice } from '@/core/payments/invoices';
+import { getDiscountedPrice, priceMinorToMajorUnit } from '@/core/payments/money';
+import type { PricePackage } from '@/core/payments/prices';
+import type { PromotionCode } from '@/core/payments/promotionCode';
+import { useAppConfig } from '@/core/root/contexts';
+import { getSubscriptionExpiryDateFromTimestamp } from '@/core/subscriptions/dates';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { Divider } from '@/design-system/layout/Divider';
+import { dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { BodySmall } from '@/design-system/typography/BodySmall';
+import { formatPrice } from '@/localisation/formatPrice';
+
+import { InlinePromoCode } from './InlinePromoCode';
+
+interface KvPremiumPaymentSummaryProps {
+  pricePackage: PricePackage;
+  promotionCode?: PromotionCode;
+  /** What a subscriber pays for the change, or still owes for it. */
+  invoice?: UpcomingInvoice;
+  isLoadingInvoice: boolean;
+}
+
+/** What a coupon takes off. */
+function Discount({ coupon: { amount_off, percent_off } }: { coupon: Coupon }) {
+  if (amount_off !== null) {
+    const amount = formatPrice(priceMinorToMajorUnit(amount_off));
+    return <BodyBold translate="TRANSLATION.PAYMENT.AMOUNT_WITH_CURRENCY" translateParams={{ amount }} />;
+  }
+  return percent_off === null ? null : <BodyBold>{`${percent_off}%`}</BodyBold>;
+}
+
+const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+
+/** What is bought, when it renews, and what it costs now. Monthly packages take a promotion code. */
+export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice, isLoadingInvoice }: KvPremiumPaymentSummaryProps) {
+  const { market } = useAppConfig();
+  const { interval, intervalCount, price } = pricePackage;
+  const isMonthly = interval !== 'year';
+  const promo = isMonthly ? promotionCode : undefined;
+  const renewal = invoice?.lines.data.at(-1)?.period.end;
+  const amount = invoice?.total ?? (promo ? getDiscountedPrice(price, promo.coupon) : price);
+  const months = promo?.coupon.duration_in_months;
+
+  return (
+    <View style={styles.summary}>
+      <BodyBold translate="TRANSLATION.GUIDED_CARE.PAYMENT.PRODUCT_NAME" translateParams={{ month: intervalCount }} />
+      <BodySmall translate="TRANSLATION.SELFCARE.CHECKOUT.PAYMENT_DESCRIPTION" translateParams={{ interval }} color={dark_blue._70} />
+      {renewal !== undefined && (
+        <BodySmall
+          translate="TRANSLATION.GUIDED_CARE.PAYMENT.RENEWAL_TIME"
+          translateParams={{ renewalDate: getSubscriptionExpiryDateFromTimestamp(renewal, market) }}
+          color={dark_blue._70}
+        />
+      )}
+      <Row>
+        <Body translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY" />
+        {isLoadingInvoice ? (
+          <ActivityIndicator size="small" />
+        ) : (
+          <BodyBold
+            testID="amountToPay"
+            translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY_PRICE"
+            translateParams={{ price: formatPrice(priceMinorToMajorUnit(amount).toFixed(2)) }}
+          />
+        )}
+      </Row>
+      {promo && (
+        <View>
+          <Row>
+            <Body translate="TRANSLATION.SELFCARE.PROMO.DISCOUNT" />
+            <Discount coupon={promo.coupon} />
+          </Row>
+          <BodySmall translate="TRANSLATION.SELFCARE.PROMO.PROMO_USED" translateParams={{ promoCode: promo.code }} color={dark_blue._70} />
+          {months && (
+            <BodySmall
+              translate="TRANSLATION.SELFCARE.PROMO.APPLIES_IN_MONTHS"
+              translateParams={{ promoCodeDurationInMonths: String(months) }}
+              color={dark_blue._70}
+            />
+          )}
+        </View>
+      )}
+      <Divider />
+      {isMonthly && <InlinePromoCode />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: SpacingScale.sm },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: SpacingScale.md },
+});

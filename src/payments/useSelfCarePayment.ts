@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { clientConfirmPayment } from '@/core/payments/cardSteps';
+import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
+import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
+import type { Api } from '@/core/server/api';
+import { createSelfcareSubscription, deleteSelfcareSubscription } from '@/core/subscriptions/purchaseRequests';
+import { getSelfcareSubscription } from '@/core/subscriptions/requests';
+import { isRunning, type SelfCareSubscription } from '@/core/subscriptions/subscription';
+import { reportError } from '@/core/telemetry/trace';
+import { randomId } from '@/platform/randomId';
+
+import { settlePrice, upgradeSubscription, type Purchase } from './upgradeSubscription';
+
+/** A step that is repeated with the same key acts only once. */
+const newKeys = () => ({ customer: randomId(), subscription: randomId(), card: randomId() });
+
+const report = (error: unknown) => reportError(error, 'warn');
+
+/** The payment stands, whatever becomes of this. */
+async function rememberCard(api: Api, paymentMethodId: string, idempotencyKey: string) {
+  const save = () => createOrUpdateStripeCustomer(api, { paymentMethodId, idempotencyKey });
+  await save().catch(save).catch(report);
+}
+
+/** An earlier try was paid, although nobody could tell then. Nothing is bought a second time. */
+async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
+  const cardId = purchase.currentPaymentMethodId ?? (await saveCreditCardInfo(purchase.api).catch(report)) ?? undefined;
+  const withCard = { ...purchase, currentPaymentMethodId: cardId };
+  if (running.priceId === purchase.priceId) await settlePrice(running, withCard);
+  else await upgradeSubscription(withCard);
+}
+
+async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
+  const { api, user, priceId, promo, currentPaymentMethodId } = purchase;
+  const { stripe_subscription_status: storedStatus, stripe_customer_id: customerId } = user.patient_profile;
+  if (storedStatus === 'active') return;
+  if (!customerId) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
+
+  // The payment provider knows of a payment before the service does.
+  const [newest] = await getSelfcareSubscription(api);
+  if (newest && isRunning(newest)) return goOnWith(newest, purchase);
+  if (newest?.status === 'incomplete') await deleteSelfcareSubscription(api, newest.id);
+
+  const subscription = await createSelfcareSubscription({ api, idempotencyKey: keys.subscription, priceId, couponId: promo?.id });
+  const clientSecret = subscription.latest_invoice.payment_intent?.client_secret;
+  if (!clientSecret) return; // a code took off everything
+  await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
+}
+
+/** The first purchase of a plan. Without a saved card, the card in the mounted card field pays, and is kept. */
+export function useSelfCarePayment() {
+  const [keys, setKeys] = useState(newKeys);
+
+  async function saveCreditCardInfoAndCreateSubscription(purchase: Purchase): Promise<void> {
+    try {
+      await buy(purchase, keys);
+    } catch (error) {
+      setKeys(newKeys());
+      throw error;
+    }
+  }
+
+  return { saveCreditCardInfoAndCreateSubscription };
+}
