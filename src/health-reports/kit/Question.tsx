@@ -34,7 +34,7 @@ export const Question = memo(function Question(props: QuestionProps) {
   const { row } = props;
   const { label, labelParams: translateParams, heading } = row;
   const translate = useTranslate();
-  const name = heading || label;
+  const name = heading || label || undefined;
 
   const question = (
     <View role="group" aria-label={name ? translate(name, translateParams) : undefined}>

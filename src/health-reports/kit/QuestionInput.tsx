@@ -84,12 +84,13 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           onBlur={() => onEntry(row, { shown, stored, left: true })}
         />
       );
-    case 'text':
+    case 'text': {
+      const name = row.label || row.spokenLabel;
       return (
         <StandardTextInput
           {...validation}
           testID={row.label ? `inputField-${row.label}` : undefined}
-          aria-label={row.label ? translate(row.label, row.labelParams) : undefined}
+          aria-label={name && translate(name, row.labelParams)}
           translatePlaceholder="TRANSLATION.FOLLOWUP_HEALTH_PAGE.FREE_TEXT_MEDICAL_INFORMATION.PLACEHOLDER"
           value={valueAsString(stored)}
           multiline
@@ -104,6 +105,7 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           onChangeText={text => onAnswer(row, text)}
         />
       );
+    }
     case 'painLocations':
       return (
         <PainSelection

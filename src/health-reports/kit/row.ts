@@ -26,8 +26,8 @@ type Input =
   | { input: 'stars' }
   /** A typed number. The rules judge the text; the number that it begins with is stored. */
   | { input: 'number'; rules: readonly ValidatorRule[]; maxLength: number; nextWhileWrong?: boolean }
-  /** Free text, as typed. It may stay empty unless rules say otherwise. */
-  | { input: 'text'; rules?: readonly ValidatorRule[] }
+  /** Free text, as typed. It may stay empty unless rules say otherwise. Without a label of its own it has one for screen readers. */
+  | { input: 'text'; rules?: readonly ValidatorRule[]; spokenLabel?: TranslationKey }
   | { input: 'painLocations'; offersNone?: boolean }
   | { input: 'fingerJoints' };
 

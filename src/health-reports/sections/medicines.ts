@@ -77,6 +77,7 @@ export function medicineQuestions({ report, joint, next }: Asked): readonly Row[
       name: 'injection_received_types_information',
       label: '',
       input: 'text',
+      spokenLabel: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.PAIN_INJECTION_TYPE.OTHER',
       continuesCard: true,
       shows: ({ ticked }) => ticked('injection_received_types', '3'),
     },

@@ -162,6 +162,7 @@ const outcome: readonly Row[] = [
     name: 'unwanted_side_effects_information',
     label: '',
     input: 'text',
+    spokenLabel: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.UNWANTED_SIDEEFFECTS_TYPE.CHOICE_3',
     rules: [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }],
     continuesCard: true,
     marks: 'question',

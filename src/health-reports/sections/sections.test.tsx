@@ -1,12 +1,22 @@
-import { emptyForm, questionFormHelpers, recordAnswer, type FormAnswer, type QuestionForm } from '@/core/questions/questionForm';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { useState } from 'react';
 
+import { emptyForm, questionFormHelpers, recordAnswer, type FormAnswer, type QuestionForm } from '@/core/questions/questionForm';
+import { timeout } from '@/core/timeout';
+import { loadTexts } from '@/localisation/tables';
+
+import { playServer } from '../../../test/playServer';
+import { followUpReport } from '../followUp/followUpReport';
+import { Section } from '../kit/Section';
 import { readSection } from '../kit/readSection';
 import type { Row } from '../kit/row';
-import { eq5dSection } from './eq5d';
-import { exerciseSection } from './exercise';
+import { week1Report } from '../week1/week1Report';
 import { medicalHistorySection } from './medicalHistory';
 import type { Report } from './report';
 import { workSection } from './work';
+
+const reports = { week1: week1Report, followUp: followUpReport };
 
 const joints = {
   hip: { location: 'hip', lateral_location: 'right' },
@@ -17,14 +27,9 @@ const joints = {
   neck: { location: 'neck', lateral_location: 'undefined' },
 } as const;
 type Joint = keyof typeof joints;
-
-const steps = (report: Report, joint: Joint) => {
-  const asked = { report, joint: joints[joint], market: 'SE' } as const;
-  return { medical: medicalHistorySection(asked), exercise: exerciseSection(asked), general: eq5dSection, work: workSection(asked) };
-};
+const patients = { hip: 'hip', knee: 'knee', hand: 'hand', lower_back: 'back', shoulder: 'guided', neck: 'neck' };
 
 const shown = (rows: readonly Row[], form: QuestionForm) => readSection(rows, form, {}, false).flat();
-const names = (rows: readonly Row[], form: QuestionForm) => shown(rows, form).map(({ row }) => row.name);
 const isComplete = (rows: readonly Row[], form: QuestionForm) => shown(rows, form).every(({ valid }) => valid);
 
 function give(rows: readonly Row[], form: QuestionForm, name: string, answer: FormAnswer) {
@@ -43,6 +48,8 @@ function fullAnswer(row: Row): FormAnswer {
       return row.options.map(({ value }) => value);
     case 'scale':
       return 0;
+    case 'stars':
+      return '5';
     case 'number':
       return 38;
     case 'text':
@@ -69,14 +76,15 @@ const injections = 'injection_received injection_received_types injection_receiv
 const habits = 'exercise_choice physical_activity_choice specific_joint_pain sleep_rate';
 const hipOrKnee = 'afraid_to_get_hurt_by_movement difficulty_walking joint_replacement_considering_v2';
 const hand = 'afraid_to_get_hurt_by_movement hand_function hand_stiffness hand_feeling_last_week wants_operation_v2 fihoa:10';
-const back = 'low_back_pain_rest low_back_radiating_pain rmdq wants_operation_v2';
+const back = 'low_back_pain_rest low_back_radiating_pain rmdq:25 wants_operation_v2';
 const shoulder = 'shoulder_pain_rest shoulder_radiating_pain wants_operation_v2 spadi:13';
 const neck = 'neck_pain_rest neck_radiating_pain wants_operation_v2';
 const everyJoint = {
-  week1: `symptom_duration_v2 pain_in_other_joints other_pain_locations ${medicines} free_text_medical_information ${habits} eq5d:5
-    educational_level_v2 work_situation wpai:5 patient_acceptable_symptom_state motivation_readiness`,
-  followUp: `pain_locations ${medicines} ${habits} eq5d:5 work_situation wpai:5 patient_acceptable_symptom_state considers_treatment_failed
-    unwanted_side_effects type_of_unwanted_side_effects unwanted_side_effects_information exercise_motivation free_text_medical_information`,
+  week1: `symptom_duration_v2 pain_in_other_joints other_pain_locations ${medicines} free_text_medical_information ${habits} eq5d:6
+    educational_level_v2 work_situation wpai:6 patient_acceptable_symptom_state motivation_readiness`,
+  followUp: `pain_locations ${medicines} ${habits} eq5d:6 work_situation wpai:6 patient_acceptable_symptom_state considers_treatment_failed
+    unwanted_side_effects type_of_unwanted_side_effects unwanted_side_effects_information exercise_motivation free_text_medical_information
+    therapist_appreciation recommend_others`,
 };
 const arthroscopy = 'arthroscopy_performed_on_specific_joint_v2';
 
@@ -93,20 +101,36 @@ test.each<[Report, Joint, string]>([
   ['followUp', 'lower_back', `${injections} ${back} weight`],
   ['followUp', 'shoulder', `${injections} ${shoulder}`],
   ['followUp', 'neck', `${neck} npq:10 weight`],
-])('%s, %s: one question after the other, every follow-up opened', (report, joint, own) => {
-  let form = emptyForm;
-  for (const rows of Object.values(steps(report, joint))) {
-    expect(names(rows, form)).toHaveLength(1);
+])('%s, %s: with every follow-up opened, the server gets these answers and takes them', async (name, joint, own) => {
+  const { steps, type, cleanReport } = reports[name];
+  const specificJoint = joints[joint];
+  let form = recordAnswer(emptyForm, { group: 'eq5d', name: 'overall_health_vas' }, 70);
+  for (const { content } of steps) {
+    if (typeof content !== 'function') continue;
+    const rows = content({ report: name, joint: specificJoint, market: 'SE' });
+    expect(shown(rows, form)).toHaveLength(1);
     form = answerAll(rows, form);
     expect(isComplete(rows, form)).toBe(true);
   }
-  const received = Object.entries(form.selections).map(([name, answer]) =>
-    typeof answer === 'object' && !Array.isArray(answer) ? `${name}:${Object.keys(answer!).length}` : name,
+  const body = cleanReport(form.selections, specificJoint);
+  const received = Object.entries(body).map(([key, answer]) =>
+    typeof answer === 'object' && !Array.isArray(answer) ? `${key}:${Object.keys(answer!).length}` : key,
   );
-  expect(received.toSorted()).toEqual(`${everyJoint[report]} ${own}`.split(/\s+/).toSorted());
+  expect(received.toSorted()).toEqual(`${everyJoint[name]} ${own}`.split(/\s+/).toSorted());
+
+  const server = playServer();
+  const patient = server.world.byEmail(`${patients[joint]}@example.com`)!;
+  const activity = patient.plan.items.find(item => item.type === type)!;
+  const answer = await server.request(`/web/patients/${patient.user.id}/${type}s/${activity.id}`, {
+    method: 'PUT',
+    headers: { ...server.signIn(patients[joint]).authHeaders, 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  expect(answer.status).toBe(200);
 });
 
-type Step = keyof ReturnType<typeof steps>;
+const sections = { medical: medicalHistorySection, work: workSection };
+type Step = keyof typeof sections;
 type Changes = [name: string, answer: FormAnswer][];
 const no = (...questions: string[]): Changes => questions.map(name => [name, 'false']);
 const noThenYes = (name: string): Changes => [
@@ -183,7 +207,7 @@ test.each<[Report, Joint, Step, Changes, removed: string, open: string]>([
   // Readiness was 0, which is an answer like any other.
   ['followUp', 'hand', 'work', noThenYes('unwanted_side_effects'), 'type_of_unwanted_side_effects', 'type_of_unwanted_side_effects'],
 ])('%s, %s, %s: after %j only these answers go, and these are asked again', (report, joint, step, changes, removed, open) => {
-  const rows = steps(report, joint)[step];
+  const rows = sections[step]({ report, joint: joints[joint] });
   const whole = answerAll(rows, emptyForm);
   const changed = changes.reduce((form, [name, answer]) => give(rows, form, name, answer), whole);
 
@@ -201,4 +225,49 @@ test.each<[Report, Joint, Step, Changes, removed: string, open: string]>([
       .map(({ row }) => row.name)
       .join(' '),
   ).toBe(open);
+});
+
+beforeAll(() => loadTexts('en-US', { signedIn: true }));
+
+function open(rows: readonly Row[], filled: QuestionForm) {
+  let selections = filled.selections;
+  function Step() {
+    const [form, setForm] = useState(filled);
+    selections = form.selections;
+    return <Section rows={rows} form={form} onUpdateForm={(question, answer) => setForm(held => recordAnswer(held, question, answer))} />;
+  }
+  render(<Step />, { wrapper: props => <QueryClientProvider client={new QueryClient()} {...props} /> });
+  return {
+    selections: () => selections,
+    async choose(question: RegExp, answer: string) {
+      fireEvent.click(within(screen.getByRole('group', { name: question })).getByRole('radio', { name: answer }));
+      await act(() => timeout(310)); // a control takes its next press after a short while
+    },
+  };
+}
+
+test('a typed text is sent as it stands on the screen, however often the questions above it are answered', async () => {
+  const rows = sections.medical({ report: 'week1', joint: joints.knee });
+  const { choose, selections } = open(rows, answerAll(rows, emptyForm));
+  const text = screen.getByRole('textbox', { name: /^Is there anything else/ });
+  fireEvent.change(text, { target: { value: 'Fell in May' } });
+
+  for (const answer of ['Yes', 'No', 'Yes']) await choose(/^Balance problems/, answer);
+  expect(screen.queryByRole('button', { name: 'Next' })).toBeTruthy(); // offered since "No"
+  await choose(/hard for you to walk/, 'No');
+  expect(text.isConnected).toBe(true);
+  expect(selections()).toMatchObject({ free_text_medical_information: 'Fell in May', other_health_problems: { balance_troubles: 'true' } });
+});
+
+test('the same work situation pressed again asks about daily activities again, and the step stays unfinished', async () => {
+  const rows = sections.work({ report: 'followUp', joint: joints.knee });
+  const { choose, selections } = open(rows, give(rows, emptyForm, 'work_situation', '4'));
+  const activities = /everyday things/;
+  await choose(activities, '3');
+  expect(selections()).toHaveProperty('wpai');
+  await choose(/^What is your work situation/, 'I’m retired');
+  expect(selections()).not.toHaveProperty('wpai');
+  await choose(/^Are you satisfied/, 'Yes');
+  expect(within(screen.getByRole('group', { name: activities })).queryByRole('radio', { checked: true })).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
 });
