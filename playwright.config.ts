@@ -17,7 +17,7 @@ export default defineConfig({
     deviceScaleFactor: 1,
     locale: 'sv-SE',
     timezoneId: 'Europe/Stockholm',
-    trace: 'retain-on-failure',
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure', // recording takes a third of the time
     screenshot: 'only-on-failure',
   },
   projects: [
