@@ -5,16 +5,14 @@ import { isBlank } from '@/core/links/universalLinks';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
-import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { ChevronDownIcon } from '@/design-system/icons/ChevronDownIcon';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
 import { Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
-import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { MessageDismissKeyboard } from './MessageDismissKeyboard';
 import { sendMessage } from './requests';
 
 interface MessageInputProps {
@@ -55,17 +53,8 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
   if (hidden) return null;
   return (
     <View style={styles.bar}>
-      {focused && (
-        <KeyboardDismissingPressable
-          aria-label={translate('TRANSLATION.CLOSE')}
-          onPress={() => undefined}
-          hitSlop={SpacingScale.lg}
-          style={styles.dismiss}
-        >
-          <ChevronDownIcon />
-        </KeyboardDismissingPressable>
-      )}
       <View style={styles.row}>
+        {focused && <MessageDismissKeyboard />}
         <BaseTextInput
           testID="InputField"
           translatePlaceholder="TRANSLATION.WRITE_MESSAGE"
@@ -101,16 +90,4 @@ const styles = StyleSheet.create({
   field: { flex: 1, borderWidth: 0 },
   // Browsers would else keep two lines, whatever is written.
   text: { maxHeight: highest, fieldSizing: 'content' } as TextStyle,
-  dismiss: {
-    position: 'absolute',
-    bottom: '100%',
-    left: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 55,
-    height: 35,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: Colors.white,
-  },
 });

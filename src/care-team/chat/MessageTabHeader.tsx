@@ -35,7 +35,7 @@ export function MessageTabHeader() {
           <H4>{fullName}</H4>
           <View testID="therapistRole" style={styles.role}>
             <BodySmall translate="TRANSLATION.THERAPIST_ROLE" translateParams={{ profession }} color={dark_blue._70} />
-            <Glyph name="information" size={16} color={blue._100} />
+            {activeTherapist && <Glyph name="information" size={16} color={blue._100} />}
           </View>
         </View>
       </KeyboardDismissingPressable>

@@ -19,15 +19,15 @@ type Row = { key: string } & ({ timestamp: string } | { message: ShownMessage })
 const rowsOf = (sections: readonly MessageDaySection[]): Row[] =>
   sections
     .flatMap(({ timestamp, data }) => [
-      ...data.map(message => ({ key: String(message.id), message })),
-      { key: `day ${timestamp}`, timestamp },
+      ...data.map(message => ({ key: `message${message.id}`, message })),
+      { key: `day${timestamp}`, timestamp },
     ])
     .reverse();
 
 function DateSeparator({ timestamp }: { timestamp: string }) {
   const dates = useDates();
   return (
-    <Caption color={dark_blue._70} style={styles.date}>
+    <Caption id={`day${timestamp}`} color={dark_blue._70} style={styles.date}>
       {dates.calendar(timestamp)}
     </Caption>
   );
@@ -58,37 +58,41 @@ export function MessagesList(props: MessagesListProps) {
     if (lastSentId !== undefined) list.current?.scrollToEnd({ animated: true });
   }, [lastSentId]);
 
+  // The list lays its rows out in any order: this is the one in which browsers read them out.
+  const readingOrder = { 'aria-owns': rows.map(row => row.key).join(' ') };
   return (
     <WhileShown>
-      <FlashList
-        ref={list}
-        testID="messagesList"
-        data={rows}
-        keyExtractor={row => row.key}
-        getItemType={row => ('message' in row ? row.message.type : 'day')}
-        extraData={`${oldestUnreadMessageId} ${unreadMessageCount}`}
-        renderItem={({ item }) =>
-          'message' in item ? (
-            <MessagesListItem message={item.message} unreadCount={item.message.id === oldestUnreadMessageId ? unreadMessageCount : 0} />
-          ) : (
-            <DateSeparator timestamp={item.timestamp} />
-          )
-        }
-        maintainVisibleContentPosition={keepsPlace}
-        onStartReached={() => void getEarlierConversation()}
-        // The list tells once that its start is near, and again only after it was not: a short page would end the matter.
-        onStartReachedThreshold={canLoadEarlier ? 2 : -1}
-        ListHeaderComponent={
-          <View style={styles.start}>
-            {isLoadingEarlier && <ActivityIndicator />}
-            {earlierFailed && !isLoadingEarlier && <TextButton translate="TRANSLATION.TRY_AGAIN" onPress={getEarlierConversation} />}
-          </View>
-        }
-        ListFooterComponent={footer}
-        keyboardDismissMode="interactive"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      />
+      <View {...readingOrder} style={styles.page}>
+        <FlashList
+          ref={list}
+          testID="messagesList"
+          data={rows}
+          keyExtractor={row => row.key}
+          getItemType={row => ('message' in row ? row.message.type : 'day')}
+          extraData={`${oldestUnreadMessageId} ${unreadMessageCount}`}
+          renderItem={({ item }) =>
+            'message' in item ? (
+              <MessagesListItem message={item.message} unreadCount={item.message.id === oldestUnreadMessageId ? unreadMessageCount : 0} />
+            ) : (
+              <DateSeparator timestamp={item.timestamp} />
+            )
+          }
+          maintainVisibleContentPosition={keepsPlace}
+          onStartReached={() => void getEarlierConversation()}
+          // The list tells once that its start is near, and again only after it was not: a short page would end the matter.
+          onStartReachedThreshold={canLoadEarlier ? 2 : -1}
+          ListHeaderComponent={
+            <View style={styles.start}>
+              {isLoadingEarlier && <ActivityIndicator />}
+              {earlierFailed && !isLoadingEarlier && <TextButton translate="TRANSLATION.TRY_AGAIN" onPress={getEarlierConversation} />}
+            </View>
+          }
+          ListFooterComponent={footer}
+          keyboardDismissMode="interactive"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        />
+      </View>
     </WhileShown>
   );
 }
@@ -96,6 +100,7 @@ export function MessagesList(props: MessagesListProps) {
 const keepsPlace = { startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 };
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   content: { paddingTop: SpacingScale.md2, paddingBottom: SpacingScale.sm },
   start: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   date: { textAlign: 'center', marginTop: SpacingScale.sm, marginBottom: SpacingScale.sm2 },

@@ -47,7 +47,7 @@ interface MessagesListItemProps {
 export const MessagesListItem = memo(function MessagesListItem({ message, unreadCount }: MessagesListItemProps) {
   const content = contentOf(message);
   return (
-    <View testID="messageItem" style={styles.item}>
+    <View id={`message${message.id}`} testID="messageItem" style={styles.item}>
       {unreadCount > 0 && <Notice translate="TRANSLATION.NEW_MESSAGES" translateParams={{ count: unreadCount }} />}
       {message.type === 'patient_assignment_change' && <ChangeTherapistMessage message={message} />}
       {content && (

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,6 +5,7 @@ import picture from '@/assets/images/chat/examination-first.svg';
 import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { WidePicture } from '@/design-system/layout/WidePicture';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -19,7 +19,7 @@ export function PhysicalExaminationRequired() {
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
       <ScrollView contentContainerStyle={styles.content}>
-        <Image source={picture} contentFit="contain" aria-hidden style={styles.picture} />
+        <WidePicture source={picture} />
         <View style={styles.words}>
           <H3 role="heading" aria-level={1} translate="TRANSLATION.PHYSICAL_EXAMINATION_SCREEN.HEADER" />
           <HTML source={{ html: translate('TRANSLATION.PHYSICAL_EXAMINATION_SCREEN.BODY') }} baseStyle={TextPresets.B2} />
@@ -31,7 +31,6 @@ export function PhysicalExaminationRequired() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { ...readingColumn, paddingBottom: 100 },
-  picture: { width: '100%', aspectRatio: 180 / 101 },
-  words: { gap: SpacingScale.sm2, padding: SpacingScale.lg },
+  content: { paddingBottom: 100 },
+  words: { ...readingColumn, gap: SpacingScale.sm2, padding: SpacingScale.lg },
 });

@@ -8,7 +8,7 @@ import { Card } from '@/design-system/layout/Card';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
+import { readingColumn, widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { H4 } from '@/design-system/typography/H4';
@@ -54,7 +54,7 @@ export default function PhysioBioModal({ route }: StaticScreenProps<TopRoutes['P
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._15 },
   content: { ...readingColumn, paddingBottom: SpacingScale.lg },
-  photo: { width: '100%', height: 365 },
+  photo: { width: '100%', maxWidth: widestPhone, height: 365, alignSelf: 'center' },
   name: { padding: SpacingScale.lg },
   card: { gap: SpacingScale.sm, marginHorizontal: SpacingScale.md, marginBottom: SpacingScale.md, padding: SpacingScale.md },
 });

@@ -22,8 +22,12 @@ const look = ({ outbound, isLastInGroup }: MessageContainerProps) => [
 /** The bubble around a message: whose it is, and where a run of messages ends. */
 export const MessageContainer = (props: MessageContainerProps) => <View style={look(props)}>{props.children}</View>;
 
+/** A bubble that can be pressed anywhere. The button in it serves the keyboard and screen readers. */
 export const MessageContainerPressable = ({ onPress, ...props }: MessageContainerProps & { onPress: () => void }) => (
   <KeyboardDismissingPressable
+    role="none"
+    accessible={false}
+    tabIndex={-1}
     testID="messageContainerPressable"
     onPress={onPress}
     style={({ pressed }) => [look(props), pressed && styles.pressed]}

@@ -12,7 +12,8 @@ export const MessageDivider = ({ translate }: { translate: TranslationKey }) => 
   </View>
 );
 
-const beyond = 100;
+// Wider than any window: the list cuts it off.
+const beyond = 2000;
 const styles = StyleSheet.create({
   band: {
     justifyContent: 'center',

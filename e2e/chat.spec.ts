@@ -1,0 +1,56 @@
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+
+const conversation = '/web/users/*/conversations';
+
+async function openChat(page: Page) {
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Meddelanden' }).click();
+  await expect(page.getByText('Ska jag vila om det gör ont?').last()).toBeInViewport();
+  return { field: page.getByPlaceholder('Skriv ett meddelande'), send: page.getByRole('button', { name: 'Skicka' }) };
+}
+
+test('a message is sent once and stays in sight, and a half-written one survives a lost connection', async ({ openAs, server }) => {
+  const page = await openAs('chat');
+  const { field, send } = await openChat(page);
+  await server.rule({ method: 'GET', path: conversation, status: 500, times: 0 });
+  await field.fill('  Hej \n');
+  await send.dblclick();
+
+  const sent = page.getByTestId('messageItem').filter({ hasText: /^\s*Hej\s*$/ });
+  await expect(sent).toBeInViewport();
+  await expect(field).toHaveValue('');
+  await expect.poll(async () => (await server.received('GET', conversation)).at(-1)?.status).toBe(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect((await server.received('POST', '/web/messages')).map(({ body }) => body)).toEqual([{ to: 201, body: '  Hej \n' }]);
+
+  await field.fill('Mitt knä');
+  await page.context().setOffline(true);
+  await expect(page.getByTestId('messageTabScreen').getByTestId('offlineHeader')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(field).toHaveValue('Mitt knä');
+  await expect(sent).toBeInViewport();
+});
+
+const askedBefore = async (server: Server) =>
+  (await server.received('GET', conversation)).map(({ query }) => query['page[before]']).filter(Boolean);
+
+test('older messages come as the patient goes back to them, each once, and new ones when the app is opened again', async ({
+  openAs,
+  server,
+}) => {
+  const page = await openAs('chat');
+  await openChat(page);
+  await expect(page.getByText('2 nya meddelanden')).toBeVisible();
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -600);
+    await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  expect(await askedBefore(server)).toEqual(['26', '11', '1']);
+
+  await server.steer('POST', 'patients/114/messages', { body: 'Hur gick det i dag?' });
+  await leaveAndReturn(page);
+  await expect(page.getByText('Hur gick det i dag?')).toBeAttached();
+});

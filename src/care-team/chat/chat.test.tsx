@@ -1,0 +1,37 @@
+import { screen, waitFor } from '@testing-library/react';
+
+import { therapistRecord } from '../../../server/data/therapists.ts';
+import { openApp } from '../../../test/openApp.tsx';
+import { playServer } from '../../../test/playServer.ts';
+
+const openChat = (server: ReturnType<typeof playServer>, patient: string) => openApp(server, patient, 'Home', { screen: 'Messages' });
+
+test('a message waits for the physiotherapist’s record, and keeps its text until the server has it', async () => {
+  const server = playServer({ 'GET therapists': 500, 'POST messages': [503, 200] });
+  const patient = await openChat(server, 'chat');
+  const field = await screen.findByLabelText('Skriv ett meddelande');
+  await patient.type('Skriv ett meddelande', 'Hej');
+  await patient.press('Skicka');
+  expect(field).toHaveProperty('readOnly', true);
+  server.answer('GET therapists', [therapistRecord('sv')]);
+
+  await patient.press('OK');
+  expect(field).toHaveProperty('value', 'Hej');
+  await patient.press('Skicka');
+  await waitFor(() => expect(field).toHaveProperty('value', ''));
+  expect(server.received('POST messages').map(({ body }) => body)).toEqual(Array(2).fill({ to: 201, body: 'Hej' }));
+}, 30_000);
+
+test.each([
+  { who: 'intro', shows: 'Här kommer chatten med din behandlare att finnas' },
+  { who: 'explore', press: 'Boka vårdsamtal', shows: 'Den här delen av appen är inte klar än.' },
+  { who: 'offer', press: 'Skriv ett meddelande', shows: 'Din behandling är pausad' },
+])(
+  'the closed chat of "$who" says how to go on',
+  async ({ who, press, shows }) => {
+    const patient = await openChat(playServer(), who);
+    if (press) await patient.press(press);
+    await waitFor(() => expect(screen.getAllByText(shows).some(text => text.closest('[aria-modal]'))).toBe(Boolean(press)));
+  },
+  30_000,
+);
