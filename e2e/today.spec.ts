@@ -31,16 +31,10 @@ test('in the introduction week one activity opens after the other', async ({ ope
     .filter({ has: page.getByRole('img', { name: 'Aktiviteten är låst' }) });
   await expect(locked).toHaveText([/Säg hej/, /Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
 
-  const all = async () => ((await server.steer('GET', 'requests')) as unknown[]).length;
-  let before = 0;
-  await expect(async () => {
-    before = await all();
-    await page.waitForTimeout(500);
-    expect(await all()).toBe(before);
-  }).toPass(); // what the start still fetches is no answer to the press
   await locked.last().click();
   await expect(page.getByRole('dialog', { name: 'Aktiviteten är låst' })).toBeVisible();
-  expect(await all()).toBe(before);
+  expect(await listsSent(server)).toBe(1);
+  expect(await server.received('PUT', '/web/patients/*/activities/*')).toEqual([]);
   await page.getByRole('button', { name: 'OK' }).click();
 
   await locked.nth(1).click(); // the examination opens all the same
