@@ -101,6 +101,20 @@ test('a page that cannot be fetched says so, and leads back', async ({ page }) =
   await expect(page.getByLabel('E-postadress')).toBeVisible();
 });
 
+test('Today waits for no code that other screens share, and these fetch it once there is a connection', async ({ openAs, page }) => {
+  let ofToday: string | undefined;
+  await page.route(/\/shared-/, route =>
+    (ofToday ??= route.request().url()) === route.request().url() ? route.continue() : route.abort(),
+  );
+  await openAs('intro');
+  await page.getByText('Så kan Korvana hjälpa dig').click();
+  const again = page.getByRole('button', { name: 'Försök igen' });
+  await expect(again).toBeVisible();
+  await page.unroute(/\/shared-/);
+  await again.click();
+  await expect(page.getByRole('button', { name: 'Nästa' })).toBeVisible();
+});
+
 test('an app that cannot be fetched at all offers another try', async ({ page }) => {
   await page.route(/_expo/, route => route.abort());
   await page.goto('/');

@@ -133,7 +133,7 @@ await browser.close();
 server.close();
 
 console.log(`Slow 4G, processor slowed ${processorSlowedTimes} times, median of ${runs}`);
-print('Sign-in page, first visit', signIn, { 'script KB': 300, 'first paint ms': 600, 'usable ms': 3000, 'tap ms': 100 });
-print('Today, first visit', firstVisit, { 'script KB': 450, 'first paint ms': 600, 'usable ms': 4500, 'tap ms': 100 });
-print('Today, with stored scripts', nextVisit, { 'usable ms': 2500, 'tap ms': 100 });
+print('Sign-in page, first visit', signIn, { 'script KB': 240, 'first paint ms': 600, 'usable ms': 2500, 'tap ms': 100 });
+print('Today, first visit', firstVisit, { 'script KB': 340, 'first paint ms': 600, 'usable ms': 3200, 'tap ms': 100 });
+print('Today, with stored scripts', nextVisit, { 'usable ms': 1800, 'tap ms': 100 });
 process.exit(0);

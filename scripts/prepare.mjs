@@ -1,6 +1,6 @@
 // Makes a fresh machine ready: installs the packages when they are missing or older than what is asked for.
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, lstatSync, statSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
 export function installPackages() {
@@ -9,6 +9,8 @@ export function installPackages() {
     console.error(`Node ${process.versions.node} is too old: Korvana needs 20.19 or newer.`);
     process.exit(1);
   }
+  // A linked folder belongs to another working copy, whose packages npm would remove.
+  if (lstatSync('node_modules', { throwIfNoEntry: false })?.isSymbolicLink()) return;
   const marker = 'node_modules/.package-lock.json';
   if (existsSync(marker) && statSync(marker).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages …');
