@@ -4,14 +4,16 @@ import { useState } from 'react';
 
 import { emptyForm, questionFormHelpers, recordAnswer, type FormAnswer, type QuestionForm } from '@/core/questions/questionForm';
 import { timeout } from '@/core/timeout';
+import { validate } from '@/core/validation/rules';
 import { loadTexts } from '@/localisation/tables';
 
 import { playServer } from '../../../test/playServer';
 import { followUpReport } from '../followUp/followUpReport';
 import { Section } from '../kit/Section';
-import { readSection } from '../kit/readSection';
+import { readSection, rulesOf } from '../kit/readSection';
 import type { Row } from '../kit/row';
 import { week1Report } from '../week1/week1Report';
+import { exerciseSection } from './exercise';
 import { medicalHistorySection } from './medicalHistory';
 import type { Report } from './report';
 import { workSection } from './work';
@@ -270,4 +272,39 @@ test('the same work situation pressed again asks about daily activities again, a
   await choose(/^Are you satisfied/, 'Yes');
   expect(within(screen.getByRole('group', { name: activities })).queryByRole('radio', { checked: true })).toBeNull();
   expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
+});
+
+const exercise = (joint: Joint, market: 'SE' | 'US' = 'SE') => exerciseSection({ report: 'followUp', joint: joints[joint], market });
+
+test.each<[Joint, offersNext: boolean]>([
+  ['knee', true],
+  ['lower_back', true],
+  ['hip', false],
+  ['neck', false],
+])('%s: a wrong weight is told once the field is left; Next meanwhile: %s', (joint, offersNext) => {
+  const rows = exercise(joint);
+  open(rows, answerAll(rows, emptyForm));
+  const weight = screen.getByRole('textbox', { name: /^Your weight/ });
+  fireEvent.change(weight, { target: { value: '25' } });
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent.blur(weight);
+  expect(screen.getByRole('alert')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Next' }) !== null).toBe(offersNext);
+
+  fireEvent.change(weight, { target: { value: '52' } });
+  expect(screen.queryByRole('alert')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Next' })).toBeTruthy();
+});
+
+const allowed = (rows: readonly Row[], name: string, texts: string[]) => {
+  const row = rows.find(each => each.name === name)!;
+  return texts.filter(text => validate(text, rulesOf(row)).valid);
+};
+
+test('weights fit the market, hours are one or two digits', () => {
+  const weights = ['29', '30', '66', '67', '080', '8.5', '300', '301', '660', '661', ''];
+  expect(allowed(exercise('hip'), 'weight', weights)).toEqual(['30', '66', '67', '300']);
+  expect(allowed(exercise('hip', 'US'), 'weight', weights)).toEqual(['67', '300', '301', '660']);
+  const work = workSection({ report: 'week1', joint: joints.hip });
+  expect(allowed(work, 'hours_actually_worked', ['0', '07', '40', '', ' ', '-5', '1.', '1e'])).toEqual(['0', '07', '40']);
 });
