@@ -1,4 +1,6 @@
 export interface Groups {
+  /** Of the patient's own group. */
+  state?: 'ongoing' | 'pending' | 'dissolved';
   hasGroupsFeature: boolean;
   badgeValue: number;
   /** The card on Today that invites to a group. */

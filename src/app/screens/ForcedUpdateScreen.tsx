@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import update from '@/assets/images/app/update.svg';
-import { getAppstoreLink } from '@/core/config/storeLink';
+import { openNewestVersion } from '@/core/config/storeLink';
 import { useAppConfig } from '@/core/root/contexts';
 import { useGetStorageValue, useRemoveStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { NotificationScreen } from '@/design-system/dialogs/NotificationScreen';
 import { WidePicture } from '@/design-system/layout/WidePicture';
-import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 import { updates } from '@/platform/updates';
 
@@ -21,9 +20,7 @@ export function ForcedUpdateScreen() {
 
   async function openStore() {
     analytics.track(AnalyticEvents.FORCED_UPDATE.UPDATE_PRESSED);
-    const address = getAppstoreLink(Platform.OS, buildMarket);
-    if (address) await links.open(address).catch(() => {}); // the screen stays, and can be pressed again
-    else await updates.restart(); // a page has no store: loading it again brings the newest
+    await openNewestVersion(buildMarket).catch(() => {}); // the screen stays, and can be pressed again
   }
 
   return (

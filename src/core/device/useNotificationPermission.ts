@@ -12,8 +12,8 @@ export const hasNotificationPermission = (status: PermissionStatus | null) => st
 export const canRequestPermission = (status: PermissionStatus | null) => status === 'denied';
 
 /** The notification permission, read again whenever the patient comes back, perhaps from the system settings. */
-export function useNotificationPermission(initialStatus: PermissionStatus | null = null) {
-  const [status, setStatus] = useState(initialStatus);
+export function useNotificationPermission() {
+  const [status, setStatus] = useState<PermissionStatus | null>(null);
 
   useAppState(isActive => {
     if (!isActive) return;

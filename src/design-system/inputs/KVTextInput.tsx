@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -23,7 +23,7 @@ export interface FieldReport {
 /** What a form holds for a field that has not reported yet. */
 export const EMPTY_VALID: FieldReport = { value: '', valid: true };
 
-interface KVTextInputProps {
+interface KVTextInputProps extends Pick<TextInputProps, 'autoComplete' | 'keyboardType'> {
   testID?: string;
   header?: TranslationKey;
   initialValue?: string | null;
@@ -51,6 +51,7 @@ export function KVTextInput({
   validators = noRules,
   showValidation = false,
   onUpdate,
+  ...keyboard
 }: KVTextInputProps) {
   const translate = useTranslate();
   const [value, setValue] = useState(initialValue);
@@ -69,6 +70,7 @@ export function KVTextInput({
       <View style={[styles.box, editable && styles.editable, focused && styles.focused, errorShown && styles.wrong]}>
         {/* The field fills the box and its pictures lie over it, so that a touch anywhere in the box leads into the text. */}
         <TextInput
+          {...keyboard}
           testID="textInput"
           value={value ?? ''}
           onChangeText={setValue}
@@ -106,8 +108,8 @@ const besidePicture = SpacingScale.md + 16 + SpacingScale.sm;
 
 const styles = StyleSheet.create({
   header: { marginLeft: SpacingScale.md, marginBottom: SpacingScale.xsm },
-  box: { backgroundColor: Colors.white, borderRadius: SpacingScale.sm },
-  editable: { borderWidth: 1, borderColor: dark_blue._30 },
+  box: { backgroundColor: Colors.white, borderRadius: SpacingScale.sm, borderWidth: 1, borderColor: 'transparent' },
+  editable: { borderColor: dark_blue._30 },
   focused: { borderColor: blue._100 },
   wrong: { borderColor: red._100 },
   field: {

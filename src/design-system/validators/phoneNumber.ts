@@ -1,5 +1,8 @@
 import type { ValidatorRule } from '@/core/validation/rules';
 
+import { CharacterCountValidator } from './CharacterCountValidator';
+import { NumberValidator } from './NumberValidator';
+
 /**
  * A phone number as it is sent: without the blanks, hyphens, brackets and full stops that people write, and without the invisible
  * marks that come with a copied number. "(0)" stays for the field's rules to refuse: in "+46 (0)70" that digit is not dialled.
@@ -12,3 +15,8 @@ export const ignoringSeparators = (rules: readonly ValidatorRule[]): readonly Va
     ...rule,
     function: (value, args) => rule.function(typeof value === 'string' ? withoutSeparators(value) : value, args),
   }));
+
+export const phoneNumberRules = ignoringSeparators([
+  { function: CharacterCountValidator.validate, args: { min: 1, max: 14 }, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
+  { function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },
+]);

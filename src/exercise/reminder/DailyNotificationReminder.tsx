@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import picture from '@/assets/images/exercise/reminder-offer.svg';
-import { canRequestPermission, hasNotificationPermission, useNotificationPermission } from '@/core/device/useNotificationPermission';
-import { AsyncError } from '@/core/errors';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
@@ -13,10 +11,10 @@ import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { TimePickerModal } from '@/design-system/guided/TimePickerModal';
+import { useNotificationAccess } from '@/design-system/guided/useNotificationAccess';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
-import { permissions } from '@/platform/permissions';
 
 import { ReminderPage } from './ReminderPage';
 
@@ -24,24 +22,18 @@ interface DailyNotificationReminderProps {
   weekNumber: number;
   onSaved: () => void;
   onDenied: () => void;
-  onAccessNotificationsSettingsDialog: () => void;
 }
 
 const where = { type: 'daily_push', location: 'modal' };
 
 /** Offers a daily reminder to exercise, at a time that the patient chooses. */
-export function DailyNotificationReminder({
-  weekNumber,
-  onSaved,
-  onDenied,
-  onAccessNotificationsSettingsDialog,
-}: DailyNotificationReminderProps) {
+export function DailyNotificationReminder({ weekNumber, onSaved, onDenied }: DailyNotificationReminderProps) {
   const { id, patient_profile: profile } = useUser();
   const { api, escalateError } = useApi();
   const { updateUserProperties } = useAppActions();
   const { data: offer } = useGetStorageValue('DAILY_NOTIFICATION_REMINDER');
   const { mutateAsync: storeOffer } = useSetStorageValue('DAILY_NOTIFICATION_REMINDER');
-  const [permission, setPermission] = useNotificationPermission('granted');
+  const notifications = useNotificationAccess();
   const [isPickerVisible, setIsPickerVisible] = useState(false);
   const [saving, setSaving] = useState(false);
 
@@ -49,16 +41,7 @@ export function DailyNotificationReminder({
   const remember = (state: 'never' | 'snoozed') => storeOffer({ state, weekNumber }).catch(() => {});
 
   async function selectTime() {
-    if (hasNotificationPermission(permission)) return setIsPickerVisible(true);
-    if (!canRequestPermission(permission)) return onAccessNotificationsSettingsDialog();
-    try {
-      const [answer = 'denied'] = await permissions.request(['notifications']);
-      setPermission(answer);
-      if (hasNotificationPermission(answer)) setIsPickerVisible(true);
-    } catch (error) {
-      // Told, not fatal: the device failed, not the app.
-      escalateError(new AsyncError('PermissionError', 'asking for notifications failed', error, false));
-    }
+    if (await notifications.request()) setIsPickerVisible(true);
   }
 
   async function save(time: string | null) {

@@ -1,14 +1,9 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import savedPicture from '@/assets/images/exercise/reminder-saved.svg';
-import { push } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
-import { useApi } from '@/core/server/useApi';
-import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { CompleteAnimation } from '@/design-system/guided/CompleteAnimation';
-import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
-import { openSettings } from '@/design-system/links/linking';
 
 import { DailyNotificationReminder } from './DailyNotificationReminder';
 import { ReminderPage } from './ReminderPage';
@@ -32,23 +27,7 @@ export default function DailyNotificationReminderNavigator({
   route,
   navigation,
 }: NativeStackScreenProps<TopRoutes, 'DailyNotificationReminder'>) {
-  const { escalateError } = useApi();
   const close = () => navigation.goBack();
-
-  const askForAccess = () =>
-    push(navigation, 'GenericDialog', {
-      analyticsScreenName: AnalyticScreens.NOTIFICATIONS.ACCESS_MODAL,
-      component: () => (
-        <ConfirmationDialog
-          translateHeader="TRANSLATION.NOTIFICATION_ACCESS_MODAL.TITLE"
-          translateMessage="TRANSLATION.NOTIFICATION_ACCESS_MODAL.INSTRUCTIONS"
-          onDenyLabel="TRANSLATION.NOTIFICATION_ACCESS_MODAL.SKIP"
-          onConfirmLabel="TRANSLATION.NOTIFICATION_ACCESS_MODAL.SETTINGS"
-          onConfirm={() => openSettings().catch(escalateError)}
-          shouldPopOnConfirm
-        />
-      ),
-    });
 
   return (
     <>
@@ -60,7 +39,6 @@ export default function DailyNotificationReminderNavigator({
               weekNumber={route.params.weekNumber ?? 0}
               onSaved={() => steps.replace('DailyNotificationReminderSaved')}
               onDenied={close}
-              onAccessNotificationsSettingsDialog={askForAccess}
             />
           )}
         </Stack.Screen>

@@ -14,16 +14,12 @@ const isForeign = (address: string) => new URL(address).hostname !== location.ho
 export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
   const { address, topInset = 0, bottomInset = 0, allowPayments = false, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
-  const canGoBack = useRef(false);
   const [loaded, setLoaded] = useState<string>();
   const words = hostWords();
   const isShown = isWebAddress(address);
 
-  useImperativeHandle(ref, () => ({
-    goBack() {
-      if (canGoBack.current) history.back(); // the frame's steps are part of the tab's history
-    },
-  }));
+  // The frame's steps are part of the tab's own history: going back there, too, would lead out of the app.
+  useImperativeHandle(ref, () => ({ goBack() {} }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
     if (event.source !== frame.current?.contentWindow || event.origin !== new URL(address).origin) return;
@@ -31,14 +27,10 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
     const report = readPageReport(event.data);
     if (report.kind === 'download') props.onDownload?.(report.address);
     else if (report.kind === 'message') props.onMessage?.(event.data, event.origin);
-    else {
-      canGoBack.current = report.page.canGoBack;
-      props.onNavigate?.(report.page);
-    }
+    else props.onNavigate?.({ ...report.page, canGoBack: false });
   });
 
   useEffect(() => {
-    canGoBack.current = false;
     if (!isShown) {
       links.open(address).catch(() => {});
       return;

@@ -15,6 +15,13 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import { paymentsSettings } from '@/payments/routes';
 import { subscriptionsSettings } from '@/subscriptions/routes';
 
+import { AboutScreen } from './AboutScreen';
+import { AccountSettingsScreen } from './AccountSettingsScreen';
+import { CloseAccountScreen } from './CloseAccountScreen';
+import { LocaleSettingsScreen } from './LocaleSettingsScreen';
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+import { SettingsScreen } from './SettingsScreen';
+
 const Stack = createNativeStackNavigator<SettingsRoutes>();
 
 interface Row<N extends keyof SettingsRoutes> {
@@ -26,13 +33,13 @@ interface Row<N extends keyof SettingsRoutes> {
 
 /** Every page of the settings, as its feature lists it. */
 const screens: { [N in keyof SettingsRoutes]: Row<N> } = {
-  ProfileSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.MY_ACCOUNT' },
-  AccountSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.ACCOUNT' },
-  CloseAccount: placeholder,
-  NotificationSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.NOTIFICATIONS' },
-  LocaleSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.LOCALE' },
+  ProfileSettings: { component: SettingsScreen, title: 'TRANSLATION.PROFILE.MY_ACCOUNT' },
+  AccountSettings: { component: AccountSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.ACCOUNT' },
+  CloseAccount: { component: CloseAccountScreen },
+  NotificationSettings: { component: NotificationSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.NOTIFICATIONS' },
+  LocaleSettings: { component: LocaleSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.LOCALE' },
   PaymentMethod: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD' },
-  About: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.ABOUT' },
+  About: { component: AboutScreen, title: 'TRANSLATION.PROFILE.ITEMS.ABOUT' },
   ...coverageSettings,
   ...developerSettings,
   ...paymentsSettings,

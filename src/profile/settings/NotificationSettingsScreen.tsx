@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/design-system/layout/Card';
+import { Divider } from '@/design-system/layout/Divider';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { BodyBold } from '@/design-system/typography/BodyBold';
+import { Overline } from '@/design-system/typography/Overline';
+import { useGroups } from '@/groups/queries';
+
+import { EmailSwitch } from './EmailSwitch';
+import { PushSwitch } from './PushSwitch';
+import { ReminderTime } from './ReminderTime';
+import { ScreenLayout } from './ScreenLayout';
+
+/** What the patient is reminded of, how and when. Each change is saved at once. */
+export function NotificationSettingsScreen() {
+  const { state } = useGroups();
+  return (
+    <ScreenLayout>
+      <View style={styles.cards}>
+        <Card testID="notificationsItem" style={styles.card}>
+          <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.ACTIVITIES_HEADER" />
+          <BodyBold translate="TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_HEADER" />
+          <EmailSwitch />
+          <Divider />
+          <PushSwitch type="daily_push" testID="activitiesTogglePushButton" />
+          <ReminderTime />
+        </Card>
+        {state === 'ongoing' && (
+          <Card testID="groupsNotificationsItem" style={styles.card}>
+            <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.GROUPS_HEADER" />
+            <PushSwitch type="groups_push" testID="groupsTogglePushButton" />
+          </Card>
+        )}
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: SpacingScale.md },
+  card: { gap: SpacingScale.sm },
+});

@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useState } from 'react';
+
+import type { HomeTabs } from '@/core/navigation/routes';
+import { timeout } from '@/core/timeout';
+import { fetchAfterScreens, lazyScreen } from '@/design-system/layout/lazyScreen';
+
+const StoreScreen = lazyScreen(() => import('./StoreScreen'));
+
+/** A whole web shop must not load beside Today: it follows some seconds later, or when the patient opens the tab before. */
+export function StoreTab(props: BottomTabScreenProps<HomeTabs, 'Store'>) {
+  const isFocused = useIsFocused();
+  const [isDue, setIsDue] = useState(isFocused);
+  if (isFocused && !isDue) setIsDue(true);
+
+  useEffect(() => {
+    void fetchAfterScreens(() => timeout(5_000)).then(() => setIsDue(true));
+  }, []);
+
+  return isDue && <StoreScreen {...props} />;
+}
