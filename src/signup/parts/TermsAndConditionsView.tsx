@@ -7,6 +7,7 @@ import {
   getAppTermsOfUseUrl,
   getNPOOfUseUrl,
 } from '@/core/config/marketRules';
+import { useDocumentPage } from '@/core/navigation/useDocumentPage';
 import { useAppConfig } from '@/core/root/contexts';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
@@ -14,7 +15,6 @@ import { LinkLabelCheckBox } from '@/design-system/forms/LinkLabelCheckBox';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H5 } from '@/design-system/typography/H5';
 
-import { useDocumentPage } from '../useDocumentPage';
 import { SignupPage } from './SignupPage';
 
 interface TermsAndConditionsViewProps {

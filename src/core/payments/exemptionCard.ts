@@ -1,0 +1,51 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { z } from 'zod';
+
+import { CURRENT_APPOINTMENT_QUERY_KEY } from '../appointments/queries';
+import { schemaResponseHandler } from '../server/answers';
+import type { Api } from '../server/api';
+import { path } from '../server/path';
+import { useApi } from '../server/useApi';
+import { useUser } from '../user/useUser';
+
+const text = z.string().min(1);
+const exemptionCardSchema = z.object({ card_number: text, expiration_date: text, expired: z.boolean() });
+/** The card that frees a patient from fees for the rest of a year. */
+export type ExemptionCard = z.infer<typeof exemptionCardSchema>;
+
+export const getExemptionCard = (api: Api, patientId: number): Promise<ExemptionCard | null> =>
+  api(path`patients/${patientId}/exemption_cards`, { method: 'GET', query: { latest: 'true' } }, async answer => {
+    const [latest] = await schemaResponseHandler(z.array(exemptionCardSchema))(answer);
+    return latest ?? null;
+  });
+
+export const setExemptionCard = (api: Api, patientId: number, card: Pick<ExemptionCard, 'card_number' | 'expiration_date'>) =>
+  api(path`patients/${patientId}/exemption_cards`, { method: 'POST', body: card }, schemaResponseHandler(exemptionCardSchema));
+
+const queryKey = (patientId: number) => ['exemptionCard', patientId];
+
+/** The patient's latest exemption card, or null. */
+export function useExemptionCard() {
+  const { api } = useApi();
+  const { id } = useUser();
+  return useQuery({ queryKey: queryKey(id), queryFn: () => getExemptionCard(api, id) });
+}
+
+/** Saves another exemption card, which pays for the appointments to come. Gives whether the service took it. */
+export function useUpdateExemptionCard() {
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const queryClient = useQueryClient();
+
+  return async (cardNumber: string, expirationDate: string) => {
+    try {
+      const card = await setExemptionCard(api, id, { card_number: cardNumber, expiration_date: expirationDate });
+      queryClient.setQueryData(queryKey(id), card);
+    } catch (error) {
+      escalateError(error, null); // the form says it
+      return false;
+    }
+    void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
+    return true;
+  };
+}
