@@ -1,27 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, pressAgain, test } from './app';
+import { aboutTheBody, answer, answerAll, startIntake } from './intake';
 
-/** Question by question as the patient reads it: an answer by its name, a level of pain, or a text to type. */
-async function answer(page: Page, question: string, reply: string | number) {
-  await expect(page.getByRole('heading', { name: question })).toBeVisible();
-  if (typeof reply === 'number') await page.getByRole('radio', { name: String(reply), exact: true }).click();
-  else if (/^\d/.test(reply)) await page.keyboard.type(reply);
-  else return page.getByRole('radio', { name: reply, exact: true }).click();
-  return page.getByRole('button', { name: 'Nästa' }).click();
-}
-
-async function answerAll(page: Page, replies: [question: string, reply: string | number][]) {
-  for (const [question, reply] of replies) await answer(page, question, reply);
-}
-
-const start = (page: Page) => page.getByTestId('continueButtonWelcomeScreen').click();
 const goBack = (page: Page) => page.getByRole('button', { name: 'Tillbaka' }).click();
 
 test('a new patient answers every question about the hip, and a failed save loses none of it', async ({ openAs, server }) => {
   const page = await openAs('new');
   await server.rule({ method: 'PUT', path: '/web/patient_onboarding', status: 500 });
-  await start(page);
+  await startIntake(page);
   await answerAll(page, [
     ['Vad vill du ha hjälp med?', 'Höft'],
     ['Vilken höft gör mest ont?', 'Vänster höft'],
@@ -69,7 +56,7 @@ test('a new patient answers every question about the hip, and a failed save lose
 test('recent pain has questions of its own, and a patient may take an answer back', async ({ openAs, server }) => {
   await server.steer('PATCH', 'settings', { remote_config: { feature_flag_custom_treatment_enabled: '{"SE":true}' } });
   const page = await openAs('new');
-  await start(page);
+  await startIntake(page);
   await answerAll(page, [
     ['Vad vill du ha hjälp med?', 'Knä'],
     ['Vilket knä gör mest ont?', 'Vänster knä'],
@@ -93,10 +80,7 @@ test('recent pain has questions of its own, and a patient may take an answer bac
     ['nedsatt eller förändrad känsel', 'Nej'],
     ['cancer', 'Nej'],
     ['Har du gått ner i vikt', 'Nej'],
-    ['Vilket kön har du?', 'Man'],
-    ['När är du född?', '19600203'],
-    ['Hur lång är du?', '180'],
-    ['Hur mycket väger du?', '80'],
+    ...aboutTheBody,
   ]);
   await expect(page.getByRole('heading', { name: 'Hur mycket väger du?' })).toBeHidden();
 

@@ -6,7 +6,7 @@ import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { MessagesLink } from '@/design-system/appointments/MessagesLink';
 import { Avatar } from '@/design-system/content/Avatar';
 import { Divider } from '@/design-system/layout/Divider';
-import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
@@ -72,7 +72,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 16, paddingHorizontal: SpacingScale.md, paddingVertical: SpacingScale.sm2, backgroundColor: blue._15 },
+  card: { borderRadius: 16, paddingHorizontal: SpacingScale.md, paddingVertical: SpacingScale.sm2, backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2 },
   words: { flex: 1 },
   divider: { marginTop: SpacingScale.sm2, marginBottom: SpacingScale.sm, marginHorizontal: 0, backgroundColor: blue._30 },

@@ -29,7 +29,7 @@ export const ReviewView = ({ assignedTherapist, onNext }: ReviewViewProps) => (
     <StickyFooterLayout
       backgroundColor={Colors.whiteTemp}
       header={<PhysioInfo assignedTherapist={assignedTherapist} />}
-      footer={<CTAButton translationKey="TRANSLATION.ONBOARDING.REVIEW.CTA" onPress={onNext} />}
+      footer={<CTAButton translationKey="TRANSLATION.ONBOARDING.REVIEW.CTA" onPress={onNext} style={styles.next} />}
     >
       <View style={styles.content}>
         <H2
@@ -59,4 +59,5 @@ const styles = StyleSheet.create({
   topics: { gap: SpacingScale.sm },
   topic: { flexDirection: 'row', gap: SpacingScale.sm },
   words: { flex: 1 },
+  next: { paddingHorizontal: SpacingScale.lg },
 });
