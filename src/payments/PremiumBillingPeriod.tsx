@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { priceMinorToMajorUnit } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
-import { useGetGuidedCarePricesQuery, useGetSelfCarePricesQuery } from '@/core/payments/queries';
-import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import type { PremiumType } from '@/core/subscriptions/subscription';
+import { usePlanPrices } from '@/core/subscriptions/usePlanPrices';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -33,11 +32,7 @@ const inKronor = (amount: number) => formatPrice(priceMinorToMajorUnit(amount));
 
 /** Asks whether the plan is to be paid by the month or by the year. Fills a screen below its header. */
 export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, location }: PremiumBillingPeriodProps) {
-  const isGuidedCare = kvPremiumType === 'guidedCare';
-  const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isGuidedCare });
-  const selfCarePrices = useGetSelfCarePricesQuery({ enabled: !isGuidedCare });
-  const prices = isGuidedCare ? guidedCarePrices : selfCarePrices;
-  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
+  const { data: prices, isError, refetch, isAdded, paidAlready } = usePlanPrices(kvPremiumType);
   const [period, setPeriod] = useState<'year' | 'month'>('year');
 
   const trackView = useEffectEvent(() =>
@@ -45,17 +40,10 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
   );
   useEffect(() => trackView(), []);
 
-  const needsSubscription = isGuidedCare && isActiveSelfcare && !selfCareSubscription;
-  if (prices.isError || (needsSubscription && subscriptionsStatus === 'error')) {
-    const retry = () => Promise.all([prices.isError && prices.refetch(), needsSubscription && refreshSubscriptions()]);
-    return <LoadFailed onRetry={retry} />;
-  }
-  if (!prices.data || (needsSubscription && subscriptionsStatus === 'pending')) return <LoadingView loading />;
+  if (isError) return <LoadFailed onRetry={refetch} />;
+  if (!prices) return <LoadingView loading />;
 
-  const { year, month } = prices.data;
-  // Who pays for self-care already is told what guided care adds to it.
-  const isAdded = isGuidedCare && isActiveSelfcare && selfCareSubscription?.metadata.premium_type !== 'guided_care';
-  const paidAlready = isAdded ? (selfCareSubscription?.monthPrice ?? 0) : 0;
+  const { year, month } = prices;
   const yearly = { price: inKronor(year.monthPrice - paidAlready) };
   const monthly = { price: inKronor(month.monthPrice - paidAlready) };
 
@@ -65,7 +53,7 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
         <CTAButton
           translationKey="TRANSLATION.GUIDED_CARE.UPGRADE.CHECKOUT"
           icon="arrow"
-          onPress={() => onPackagePicked(prices.data[period])}
+          onPress={() => onPackagePicked(prices[period])}
           style={styles.button}
         />
       }

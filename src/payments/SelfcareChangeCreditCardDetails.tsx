@@ -67,7 +67,7 @@ export default function SelfcareChangeCreditCardDetails({ onCreditCardChangeSucc
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   content: { padding: DefaultScreenPadding },
-  card: { ...readingColumn },
+  card: { ...readingColumn, paddingHorizontal: SpacingScale.sm2 },
   field: { marginBottom: SpacingScale.md },
   button: { alignSelf: 'center' },
 });

@@ -4,6 +4,9 @@ import type { paymentsRoutes } from './routes';
 export const paymentsSamples: Samples<keyof typeof paymentsRoutes> = {
   Payment: {},
   TrialOffer: { patient: 'us-trial' },
-  PaymentDetails: { patient: 'locked' },
-  NPOConsent: { params: { activity: plainActivity('npo_consent') } },
+  PaymentDetails: (['PaymentSelection', 'CardPaymentDetails', 'ExemptionCard'] as const).map(initialRouteName => ({
+    patient: 'clinic',
+    params: { initialRouteName, activity: plainActivity('payment_details') },
+  })),
+  NPOConsent: { patient: 'clinic', params: { activity: plainActivity('npo_consent') } },
 };

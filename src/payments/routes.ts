@@ -2,6 +2,7 @@ import type { Activity } from '@/core/activities/activity';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { placeholder } from '@/design-system/layout/placeholder';
 
+import type { PaymentDetailsParams } from './fee/paymentDetailsFlow';
 import type { PremiumBillingPeriodProps } from './PremiumBillingPeriod';
 import type { PremiumCheckoutProps } from './PremiumCheckout';
 import type { SelfcareChangeCreditCardDetailsProps } from './SelfcareChangeCreditCardDetails';
@@ -10,7 +11,7 @@ declare module '@/core/navigation/routes' {
   interface TopScreens {
     Payment: undefined;
     TrialOffer: undefined;
-    PaymentDetails: { initialRouteName?: string; activity?: Activity; onCloseRoute?: string } | undefined;
+    PaymentDetails: PaymentDetailsParams | undefined;
     NPOConsent: { activity: Activity };
   }
   interface SettingsScreens {
@@ -23,13 +24,16 @@ declare module '@/core/navigation/routes' {
 export const paymentsRoutes = {
   Payment: placeholder,
   TrialOffer: placeholder,
-  PaymentDetails: placeholder,
-  NPOConsent: placeholder,
+  PaymentDetails: { component: lazyScreen(() => import('./fee/PaymentDetailsNavigator')) },
+  NPOConsent: { component: lazyScreen(() => import('./consent/NPOConsentScreen')) },
 };
 
 export const paymentsSettings = {
-  ExemptionCard: { ...placeholder, title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE' },
-  CardPaymentDetails: { ...placeholder, title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE' },
+  ExemptionCard: { component: lazyScreen(() => import('./fee/ExemptionCardScreen')), title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE' },
+  CardPaymentDetails: {
+    component: lazyScreen(() => import('./fee/CardPaymentDetailsScreen')),
+    title: 'TRANSLATION.PATIENT_CLAIM.CARD_TITLE',
+  },
 } as const;
 
 /** Opened over a screen that sells something; drawn only while it is open. */

@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SpacingScale.sm2,
     minHeight: 90,
+    marginVertical: SpacingScale.sm,
     padding: SpacingScale.md,
     borderRadius: 12,
     backgroundColor: green._20,

@@ -10,7 +10,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { getSubscriptionExpiryDateFromTimestamp } from '@/core/subscriptions/dates';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Divider } from '@/design-system/layout/Divider';
-import { dark_blue } from '@/design-system/tokens/colors';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
@@ -87,13 +87,21 @@ export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice, 
           )}
         </View>
       )}
-      <Divider />
+      {isMonthly && <Divider style={styles.line} />}
       {isMonthly && <InlinePromoCode />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  summary: { gap: SpacingScale.sm },
+  summary: {
+    gap: SpacingScale.sm,
+    padding: SpacingScale.md,
+    borderRadius: 12,
+    backgroundColor: blue._5,
+    borderWidth: 1,
+    borderColor: blue._15,
+  },
+  line: { marginHorizontal: 0, marginVertical: SpacingScale.xsm, backgroundColor: blue._20 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: SpacingScale.md },
 });

@@ -12,12 +12,15 @@ export function CardScreen({ children }: { children: ReactNode }): ReactElement 
 }
 
 const empty: CardEntry = { number: '', expiry: '', code: '' };
+/** The whole field shows the focus, in place of the browser. */
+const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 const nothingWrong = { number: false, expiry: false };
 
 /** Exactly one may be mounted. */
 export function CardField({ numberPlaceholder, cardStyle, style, testID, onChange }: CardFieldProps): ReactElement {
   const [entry, setEntry] = useState(empty);
   const [wrong, setWrong] = useState(nothingWrong);
+  const [isFocused, setFocused] = useState(false);
   const expiryInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
   const words = hostWords();
@@ -53,10 +56,15 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
     placeholderColor = '#5F7183',
     ...frame
   } = cardStyle;
-  const text = { fontFamily, fontSize, color: textColor };
-  const common = { inputMode: 'numeric', placeholderTextColor: placeholderColor } as const;
+  const text = { ...unframed, fontFamily, fontSize, color: textColor };
+  const common = {
+    inputMode: 'numeric',
+    placeholderTextColor: placeholderColor,
+    onFocus: () => setFocused(true),
+    onBlur: () => setFocused(false),
+  } as const;
   return (
-    <View style={[styles.field, frame, style]} testID={testID}>
+    <View style={[styles.field, frame, style, isFocused && { borderColor: textColor }]} testID={testID}>
       <TextInput
         {...common}
         testID="cardNumber"
@@ -97,7 +105,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 52, paddingHorizontal: 12, columnGap: 8 },
-  number: { flexGrow: 1, flexBasis: 180, minWidth: 0, minHeight: 48 },
-  expiry: { width: 72, minHeight: 48 },
+  number: { flexGrow: 1, flexBasis: 170, minWidth: 0, minHeight: 48 },
+  expiry: { width: 64, minHeight: 48 },
   code: { width: 52, minHeight: 48 },
 });

@@ -48,7 +48,7 @@ export default {
   'GUIDED_CARE.CARD.BODY': 'Write to your physical therapist as often as you like.',
   'GUIDED_CARE.CARD.CTA_UPGRADE': 'Upgrade',
   'GUIDED_CARE.CARD.TITLE': 'Do you want more support?',
-  'GUIDED_CARE.CHECKOUT.BODY': 'Choose how you want to pay for guided care.',
+  'GUIDED_CARE.CHECKOUT.BODY': 'Choose how you want to pay for your subscription.',
   'GUIDED_CARE.CHECKOUT.HEADER': 'Choose your subscription',
   'GUIDED_CARE.CHECKOUT.MONTHLY': 'Monthly',
   'GUIDED_CARE.CHECKOUT.MONTHLY_PAY': '{price} SEK/month',
@@ -350,7 +350,8 @@ export default {
   'PROFILE.ME.ACTIVITY_LIBRARY.SEARCH_NO_RESULT.LESSONS': 'Your search did not match any lessons',
   'PROFILE.ME.CARE_LOOP.CARD_TITLE': 'Treatment plan',
   'PROFILE.ME.CARE_LOOP.CHANGE': 'Change treatment',
-  'PROFILE.ME.CARE_LOOP.CONFIRMATION_HEADER': 'Welcome to {mostPainfulJoint} treatment!',
+  'PROFILE.ME.CARE_LOOP.CONFIRMATION_HEADER':
+    'Welcome to {mostPainfulJoint, select, hip {hip} knee {knee} lower_back {lower back} neck {neck} shoulder {shoulder} hand {hand} elbow {elbow} wrist {wrist} lower_leg {lower leg} foot {foot} other {your new}} treatment!',
   'PROFILE.ME.CARE_LOOP.PREVIOUS': 'Previous treatments',
   'PROFILE.ME.CARE_LOOP.STATUS_ACTIVE': 'Active',
   'PROFILE.ME.CARE_LOOP.CONFIRMATION_BODY': 'You will always find your exercises from previous treatments under My page.',

@@ -51,7 +51,7 @@ export default {
   'GUIDED_CARE.CARD.BODY': 'Escriba a su fisioterapeuta siempre que quiera.',
   'GUIDED_CARE.CARD.CTA_UPGRADE': 'Mejorar',
   'GUIDED_CARE.CARD.TITLE': '¿Quiere más apoyo?',
-  'GUIDED_CARE.CHECKOUT.BODY': 'Elija cómo quiere pagar la atención guiada.',
+  'GUIDED_CARE.CHECKOUT.BODY': 'Elija cómo quiere pagar su suscripción.',
   'GUIDED_CARE.CHECKOUT.HEADER': 'Elija su suscripción',
   'GUIDED_CARE.CHECKOUT.MONTHLY': 'Mensual',
   'GUIDED_CARE.CHECKOUT.MONTHLY_PAY': '{price} SEK al mes',

@@ -30,7 +30,7 @@ export default {
   'GUIDED_CARE.CARD.BODY': 'Écrivez à votre kinésithérapeute aussi souvent que vous voulez.',
   'GUIDED_CARE.CARD.CTA_UPGRADE': 'En profiter',
   'GUIDED_CARE.CARD.TITLE': 'Vous aimeriez plus de soutien\u00a0?',
-  'GUIDED_CARE.CHECKOUT.BODY': 'Choisissez comment payer votre accompagnement.',
+  'GUIDED_CARE.CHECKOUT.BODY': 'Choisissez comment payer votre abonnement.',
   'GUIDED_CARE.CHECKOUT.HEADER': 'Choisissez votre abonnement',
   'GUIDED_CARE.CHECKOUT.MONTHLY': 'Au mois',
   'GUIDED_CARE.CHECKOUT.MONTHLY_PAY': '{price} SEK par mois',

@@ -66,7 +66,7 @@ export default {
   'GUIDED_CARE.CARD.BODY': 'Skriv till din behandlare så ofta du vill.',
   'GUIDED_CARE.CARD.CTA_UPGRADE': 'Uppgradera',
   'GUIDED_CARE.CARD.TITLE': 'Vill du ha mer stöd?',
-  'GUIDED_CARE.CHECKOUT.BODY': 'Välj hur du vill betala för vägledd vård.',
+  'GUIDED_CARE.CHECKOUT.BODY': 'Välj hur du vill betala din prenumeration.',
   'GUIDED_CARE.CHECKOUT.HEADER': 'Välj din prenumeration',
   'GUIDED_CARE.CHECKOUT.MONTHLY': 'Per månad',
   'GUIDED_CARE.CHECKOUT.MONTHLY_PAY': '{price} kr/månad',
