@@ -5,19 +5,6 @@ import { useApi } from '@/core/server/useApi';
 import { getTrial } from '@/core/subscriptions/trial';
 import { useUser } from '@/core/user/useUser';
 
-export interface PaymentDetails {
-  paymentMethods: { card: { last4: string; brand: string } }[];
-  exemptionCardNumber?: string;
-  expirationDate?: string;
-  expired?: boolean;
-  fetchExemptionCard(): Promise<void>;
-}
-
-const nothingSaved: PaymentDetails = { paymentMethods: [], fetchExemptionCard: async () => {} };
-
-/** The patient's saved card and exemption card. Until payments are there, nobody has saved any. */
-export const usePaymentDetailsContext = (): PaymentDetails => nothingSaved;
-
 /** The state of a US patient's free trial, asked for again whenever the patient's record changes. */
 export function useTrial() {
   const { api } = useApi();

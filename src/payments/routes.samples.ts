@@ -1,5 +1,11 @@
 import { plainActivity, type Samples } from '../../test/samples';
 import type { paymentsRoutes } from './routes';
+import type { Purchase } from './sheet/purchaseStack';
+
+const sheetAt = (initialRouteName: Purchase['initialRouteName']) => ({
+  patient: 'explore',
+  params: { productToBuy: 'pt_on_demand' as const, initialRouteName, whileOpen: new AbortController().signal, onSheetClose() {} },
+});
 
 export const paymentsSamples: Samples<keyof typeof paymentsRoutes> = {
   Payment: {},
@@ -9,4 +15,5 @@ export const paymentsSamples: Samples<keyof typeof paymentsRoutes> = {
     params: { initialRouteName, activity: plainActivity('payment_details') },
   })),
   NPOConsent: { patient: 'clinic', params: { activity: plainActivity('npo_consent') } },
+  PaymentSheet: [sheetAt('PtOnDemandInfo'), sheetAt('PaymentItem'), { ...sheetAt('SelectConsultation'), patient: 'selfcare' }],
 };

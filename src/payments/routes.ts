@@ -1,11 +1,13 @@
 import type { Activity } from '@/core/activities/activity';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { placeholder } from '@/design-system/layout/placeholder';
+import { sheetOptions } from '@/design-system/sheets/sheetOptions';
 
 import type { PaymentDetailsParams } from './fee/paymentDetailsFlow';
 import type { PremiumBillingPeriodProps } from './PremiumBillingPeriod';
 import type { PremiumCheckoutProps } from './PremiumCheckout';
 import type { SelfcareChangeCreditCardDetailsProps } from './SelfcareChangeCreditCardDetails';
+import type { PaymentSheetParams } from './sheet/purchaseStack';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
@@ -13,6 +15,7 @@ declare module '@/core/navigation/routes' {
     TrialOffer: undefined;
     PaymentDetails: PaymentDetailsParams | undefined;
     NPOConsent: { activity: Activity };
+    PaymentSheet: PaymentSheetParams;
   }
   interface SettingsScreens {
     ExemptionCard: undefined;
@@ -26,6 +29,7 @@ export const paymentsRoutes = {
   TrialOffer: placeholder,
   PaymentDetails: { component: lazyScreen(() => import('./fee/PaymentDetailsNavigator')) },
   NPOConsent: { component: lazyScreen(() => import('./consent/NPOConsentScreen')) },
+  PaymentSheet: { component: lazyScreen(() => import('./sheet/PaymentSheetScreen')), options: sheetOptions },
 };
 
 export const paymentsSettings = {
@@ -36,12 +40,12 @@ export const paymentsSettings = {
   },
 } as const;
 
-/** Opened over a screen that sells something; drawn only while it is open. */
-export const PaymentBottomSheet = lazyScreen(() => import('./PaymentBottomSheet'));
-
 /** Whole steps of a purchase, for the flows of every feature. */
 export const PremiumBillingPeriod = lazyScreen<PremiumBillingPeriodProps>(() => import('./PremiumBillingPeriod'));
 export const PremiumCheckout = lazyScreen<PremiumCheckoutProps>(() => import('./PremiumCheckout'));
 export const SelfcareChangeCreditCardDetails = lazyScreen<SelfcareChangeCreditCardDetailsProps>(
   () => import('./SelfcareChangeCreditCardDetails'),
 );
+
+/** Opened over a screen that sells something. */
+export { PaymentBottomSheet } from './sheet/PaymentBottomSheet';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 
 import { clientConfirmPayment } from '@/core/payments/cardSteps';
 import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
@@ -50,13 +50,13 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
 
 /** The first purchase of a plan. Without a saved card, the card in the mounted card field pays, and is kept. */
 export function useSelfCarePayment() {
-  const [keys, setKeys] = useState(newKeys);
+  const keys = useRef<ReturnType<typeof newKeys>>(undefined);
 
   async function saveCreditCardInfoAndCreateSubscription(purchase: Purchase): Promise<void> {
     try {
-      await buy(purchase, keys);
+      await buy(purchase, (keys.current ??= newKeys()));
     } catch (error) {
-      setKeys(newKeys());
+      keys.current = undefined;
       throw error;
     }
   }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
+import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { usePatientFee } from '@/core/payments/patientFee';
 import { useSavePaymentMethod } from '@/core/payments/useSavePaymentMethod';
 import { useApi } from '@/core/server/useApi';
@@ -38,9 +39,9 @@ export default function CardPaymentDetailsScreen() {
 
   async function save() {
     try {
-      if (await whileOpen(savePaymentMethod().then(() => true))) await finish();
+      if (await whileOpen(savePaymentMethod())) await finish();
     } catch (error) {
-      escalateError(error);
+      escalateError(error, getErrorModalConfig(error));
     }
   }
 

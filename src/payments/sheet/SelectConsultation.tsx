@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import consultationPicture from '@/assets/images/chat/book-a-call.svg';
 import guidedCarePicture from '@/assets/images/guided/slide-physio.svg';
 import { priceMinorToMajorUnit } from '@/core/payments/money';
 import { useGetGuidedCarePricesQuery } from '@/core/payments/queries';
@@ -41,3 +42,85 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
     }),
   );
   useEffect(() => trackView(), []);
+
+  const needsSubscription = isActiveSelfcare && !selfCareSubscription;
+  if (consultation.isError || guidedCare.isError || (needsSubscription && subscriptionsStatus === 'error')) {
+    const retry = () =>
+      Promise.all([
+        consultation.isError && consultation.refetch(),
+        guidedCare.isError && guidedCare.refetch(),
+        needsSubscription && refreshSubscriptions(),
+      ]);
+    return <LoadFailed onRetry={retry} />;
+  }
+  if (!consultation.data || !guidedCare.data || (needsSubscription && subscriptionsStatus === 'pending')) return <LoadingView loading />;
+
+  const price = consultation.data;
+  const { year } = guidedCare.data;
+  const paysByYear = selfCareSubscription?.interval === 'year';
+  const increase = formatPrice(priceMinorToMajorUnit(year.monthPrice - (selfCareSubscription?.monthPrice ?? 0)));
+
+  function go() {
+    if (choice === 'PtOnDemand') navigation.navigate('PaymentItem', { price });
+    // Who pays by the year is offered no other period.
+    else if (paysByYear) navigation.navigate('PremiumCheckout', { ...purchase, selectedPricePackage: year });
+    else navigation.navigate('PremiumBillingPeriod', purchase);
+  }
+
+  return (
+    <StickyFooterLayout
+      testID="selectConsultationContainer"
+      edges={['bottom', 'left', 'right']}
+      footer={
+        <CTAButton
+          testID="selectConsultationCTA"
+          translationKey="TRANSLATION.PAYMENT.SELECT_CONSULTATION.CTA"
+          onPress={go}
+          style={styles.button}
+        />
+      }
+    >
+      <View style={styles.page}>
+        <H3 translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.TITLE" />
+        <Body translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.SUBTITLE" />
+        <View role="radiogroup" style={styles.choices}>
+          <PlanCard
+            testID="choosePtOnDemand"
+            picture={consultationPicture}
+            heading="TRANSLATION.PAYMENT.SELECT_CONSULTATION.PT_ON_DEMAND.TITLE"
+            price={{
+              translate: 'TRANSLATION.PRICE',
+              translateParams: { currency: price.currency, price: formatPrice(priceMinorToMajorUnit(price.unit_amount)) },
+            }}
+            bullets={['TRANSLATION.PAYMENT.SELECT_CONSULTATION.PT_ON_DEMAND.BULLET']}
+            choice={choiceOf('PtOnDemand')}
+          />
+          <PlanCard
+            testID="chooseGuidedCare"
+            picture={guidedCarePicture}
+            pill={<Pill translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.POPULAR_CHOICE" />}
+            heading="TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.TITLE"
+            from={paysByYear ? undefined : 'TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.FROM'}
+            price={{
+              children:
+                translate('TRANSLATION.PRICE_INCREASE', { currency: year.currency, price: increase }) +
+                translate('TRANSLATION.PRICE_INTERVAL', { interval: 'month' }),
+            }}
+            bullets={[
+              'TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.BULLET_1',
+              'TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.BULLET_2',
+              'TRANSLATION.PAYMENT.SELECT_CONSULTATION.GUIDED_CARE.BULLET_3',
+            ]}
+            choice={choiceOf('GuidedCare')}
+          />
+        </View>
+      </View>
+    </StickyFooterLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...readingColumn, gap: SpacingScale.sm2, paddingBottom: SpacingScale.md },
+  choices: { gap: SpacingScale.lg, marginTop: SpacingScale.sm },
+  button: { alignSelf: 'center' },
+});

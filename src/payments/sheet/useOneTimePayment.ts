@@ -59,8 +59,12 @@ export function useOneTimePayment() {
     const clientSecret = await createPaymentIntent(api, planned);
     if (!clientSecret) return;
     const cardId = currentPaymentMethodId ?? (await clientCreatePaymentMethod(await clientCreateToken()));
-    unsettled.current = clientSecret;
-    await clientConfirmPayment(clientSecret, cardId);
+    try {
+      await clientConfirmPayment(clientSecret, cardId);
+    } catch (error) {
+      if (error instanceof RequestError) unsettled.current = clientSecret;
+      throw error;
+    }
   }
 
   async function confirmPayment(purchase: OneTimePurchase) {

@@ -9,12 +9,11 @@ export const readPayment = (clientSecret: string) => askProvider(`payment_intent
 
 /** Where a payment stands of which no answer came. Bad connections often come back within seconds. */
 async function lookUp(clientSecret: string): Promise<ProviderAnswer | null> {
-  for (let tries = 3; tries > 0; tries--) {
+  for (let tries = 1; ; tries++) {
     const answer = await readPayment(clientSecret);
-    if (answer) return answer;
+    if (answer || tries === 3) return answer;
     await pause();
   }
-  return null;
 }
 
 /** Shows the bank's page until the patient has answered there or closed it. */
