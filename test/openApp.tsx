@@ -27,8 +27,8 @@ function unhurried() {
   const click = async (element: Element) => {
     const early = (pressed.get(element) ?? 0) + 310 - Date.now();
     if (early > 0) await act(() => new Promise(done => setTimeout(done, early)));
-    pressed.set(element, Date.now());
     await user.click(element);
+    pressed.set(element, Date.now());
   };
   return { ...user, click };
 }

@@ -6,6 +6,7 @@ import { blue, Colors, green } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import { useTranslate } from '@/localisation/useTranslate';
 
 /** What the service promises, in minutes. */
 const waitsAtMost = 10;
@@ -18,27 +19,31 @@ const ClockPicture = () => (
 );
 
 /** Asks for the call, and says how soon it comes. */
-export const DropInCallButton = ({ onPress }: { onPress: () => unknown }) => (
-  <BaseButton
-    variant={TypographyType.BODYBOLD}
-    translate="TRANSLATION.DROPIN.INTRO.YES"
-    rightIcon={
-      <View style={styles.time}>
-        <ClockPicture />
-        <Body
-          allowFontScaling={false}
-          translate="TRANSLATION.DROPIN.CALL.MESSAGE"
-          translateParams={{ time: waitsAtMost }}
-          color={Colors.white}
-        />
-      </View>
-    }
-    onPress={onPress}
-    style={styles.button}
-    textStyle={styles.label}
-    pressedStyle={styles.pressed}
-  />
-);
+export function DropInCallButton({ onPress }: { onPress: () => unknown }) {
+  const translate = useTranslate();
+  const yes = translate('TRANSLATION.DROPIN.INTRO.YES');
+  const time = translate('TRANSLATION.DROPIN.CALL.MESSAGE', { time: waitsAtMost });
+  return (
+    <BaseButton
+      variant={TypographyType.BODYBOLD}
+      aria-label={`${yes}, ${time}`}
+      rightIcon={
+        <View style={styles.time}>
+          <ClockPicture />
+          <Body allowFontScaling={false} color={Colors.white}>
+            {time}
+          </Body>
+        </View>
+      }
+      onPress={onPress}
+      style={styles.button}
+      textStyle={styles.label}
+      pressedStyle={styles.pressed}
+    >
+      {yes}
+    </BaseButton>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

@@ -34,7 +34,12 @@ export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTh
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingTop: SpacingScale.md, paddingBottom: SpacingScale.xxxl + SpacingScale.sm2, backgroundColor: blue._15 },
+  header: {
+    alignItems: 'center',
+    paddingTop: SpacingScale.md,
+    paddingBottom: SpacingScale.xxxl + SpacingScale.sm2,
+    backgroundColor: blue._15,
+  },
   avatar: { borderWidth: 2, borderColor: Colors.white, marginBottom: SpacingScale.sm },
   text: { textAlign: 'center', paddingHorizontal: SpacingScale.md },
 });

@@ -1,0 +1,124 @@
+import { act, screen, waitFor } from '@testing-library/react';
+
+import { storeAnswer } from '@/core/health-questions/answers';
+import { Tag } from '@/core/health-questions/tag';
+import { go, type Navigation } from '@/core/navigation/go';
+import { clearStorage } from '@/core/storage/storage';
+import { analytics } from '@/platform/analytics';
+
+import { openApp, openFirstScreen, rememberSignIn } from '../../test/openApp';
+import { playServer } from '../../test/playServer';
+import type { OnboardingStack } from './onboardingStack';
+
+vi.setConfig({ testTimeout: 60_000 });
+afterEach(clearStorage);
+
+type Server = ReturnType<typeof playServer>;
+
+/** Opens a step with the welcome page below it. */
+async function openStep(server: Server, patient: string, step: keyof OnboardingStack) {
+  await rememberSignIn(server, patient);
+  let navigation: Navigation | undefined;
+  const user = await openFirstScreen(container => (navigation = container));
+  await screen.findByTestId('welcomeScreen', {}, { timeout: 20_000 });
+  act(() => navigation && go(navigation, 'Onboarding', { screen: step } as { screen: 'PhysioCall' }));
+  return { user, press: async (name: string | RegExp) => user.click(await screen.findByRole('button', { name })) };
+}
+
+test('offline, the missing physiotherapist is told once, tried for again in silence, and then on demand', async () => {
+  const server = playServer({ 'PUT assign_therapist': 0 });
+  const { press } = await openStep(server, 'new', 'PhysioIntro');
+  await press('OK');
+  await waitFor(() => expect(server.received('PUT assign_therapist')).toHaveLength(2));
+  await screen.findByRole('button', { name: 'Försök igen' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  server.request('/dev/rules', { method: 'DELETE' });
+  await press('Försök igen');
+  await screen.findByRole('heading', { name: 'Maria Lind' });
+  expect(server.received('PUT assign_therapist')).toHaveLength(3);
+});
+
+test('the wish for the call outlives a change of mind and a failure, and goes out only with "no"', async () => {
+  storeAnswer(Tag.SEEK_HELP_FOR, 'knee');
+  storeAnswer(Tag.MOST_PAINFUL_JOINT, 'left_knee');
+  const server = playServer();
+  const { user, press } = await openStep(server, 'new', 'PhysioCall');
+  const finish = () => press('Boka ett samtal');
+  const choose = async (answer: RegExp) => user.click(await screen.findByRole('radio', { name: answer }));
+
+  await finish();
+  await screen.findByText('Välj ett av svaren.');
+  await choose(/^Nej/);
+  expect(screen.queryByText('Välj ett av svaren.')).toBeNull();
+  await finish();
+  await screen.findByText('Berätta när vi kan ringa dig.');
+  await user.type(screen.getByPlaceholderText('När kan vi ringa dig?'), ' Tisdag ');
+  await choose(/^Ja/);
+  await choose(/^Nej/);
+  expect(screen.getByPlaceholderText('När kan vi ringa dig?')).toHaveProperty('value', ' Tisdag ');
+  await choose(/^Ja/);
+
+  server.answer('POST patient_onboarding/suggest_kickoff_appointment', [500, 200]);
+  await finish();
+  await press('OK');
+  await finish();
+  await screen.findByRole('heading', { name: 'Nu är du registrerad' });
+  const wishes = server.received('POST patient_onboarding/suggest_kickoff_appointment');
+  expect(wishes.map(({ body }) => body)).toEqual([{ suggested_kickoff_message: null }, { suggested_kickoff_message: null }]);
+  const [first, second] = server.received('PUT patient_onboarding');
+  expect(second?.body).toEqual(first?.body);
+  expect(second?.body).toMatchObject({ most_painful_joint: 'left_knee' });
+});
+
+const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };
+
+test.each([
+  { what: 'nobody who could call', answer: { ...offer, drop_in_call_available: false } },
+  { what: 'an offer that cannot be read', answer: { ...offer, session: { state: 'postponed' } } },
+  { what: 'a refused question', answer: 500 },
+])('$what leads to the physiotherapist without a word', async ({ answer }) => {
+  const server = playServer({ 'GET drop_in_call_status_push': answer });
+  await openStep(server, 'dropin', 'DropInCall');
+  await screen.findByRole('heading', { name: 'Maria Lind' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('a call that cannot be arranged is booked instead', async () => {
+  const server = playServer({ 'POST patient_onboarding/complete': 500 });
+  const { press } = await openStep(server, 'dropin', 'DropInCall');
+  await press(/^Ja, ring mig nu/);
+  await screen.findByRole('heading', { name: 'Vi kan inte ringa dig just nu' });
+  expect(server.received('PUT assign_therapist')[0]?.body).toEqual({ drop_in_call: true });
+  await press('Fortsätt');
+  await screen.findByRole('heading', { name: 'Maria Lind' });
+});
+
+test.each([
+  { state: 'in_review', says: /läser dina svar/ },
+  { state: 'canceled', says: /kunde inte ta samtalet/ },
+])('Today tells of a first call that is $state', async ({ state, says }) => {
+  const session = { id: 1, patient_id: 112, created_at: '2024-05-03T09:15:00+02:00', state };
+  const server = playServer({ 'GET drop_in_call_status_push': { ...offer, session } });
+  await openApp(server, 'intro', 'Home');
+  await screen.findByText(says);
+  if (state !== 'canceled') return;
+  const link = screen.getByRole('link', { name: 'Gå till Meddelanden' });
+  act(() => link.click());
+  await waitFor(() => expect(screen.queryByText('Ditt startsamtal')).toBeNull());
+});
+
+test('a call is rated with stars, a comment or both', async () => {
+  const track = vi.spyOn(analytics, 'track');
+  const { press, type } = await openApp(playServer(), 'intro', 'CallRating');
+  expect(await screen.findByRole('button', { name: 'Skicka' })).toHaveProperty('disabled', true);
+  await type('Vad kan vi göra bättre? (valfritt)', 'Bra samtal');
+  await press('Skicka');
+  await screen.findByText('Tack');
+  act(() => screen.getAllByRole('button', { name: 'Stäng' }).at(-1)?.click());
+  const rated = track.mock.calls.filter(([name]) => name.startsWith('Dropin call rating'));
+  expect(rated).toEqual([
+    ['Dropin call rating submitted', { comment: 'Bra samtal', platform: 'mobile-app' }],
+    ['Dropin call rating done', { platform: 'mobile-app' }],
+  ]);
+});
