@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, test } from './app';
+import { closeSummary, expect, pressAgain, telemetry, test } from './app';
 
 test.slow(); // some sixty answers each
 
@@ -121,6 +121,8 @@ test('a follow-up report ends with stars for the physiotherapist and an invitati
   await expect(invite).toBeHidden();
   await save(page).click();
   await expect(page.getByText('Tack')).toBeVisible();
+  const steps = (await telemetry(page)).match(/(?<="Follow-up step changed".*?"step":)\d/g);
+  expect(steps).toEqual(['1', '2', '3', '4', '5', '6', '7']);
 
   const [report] = await server.received('PUT', '/web/patients/*/followup_health_reports/*');
   expect(report).toMatchObject({

@@ -29,7 +29,8 @@ export function TitleBar({ header, back, close, showBackButton = true, showCross
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.slot}>{showBackButton && <BackButton onPress={back} />}</View>
-      <Overline testID={testID} translate={header} role="heading" aria-level={1} style={styles.title} />
+      {/* A second line would lie over the content. */}
+      <Overline testID={testID} translate={header} role="heading" aria-level={1} maxFontSizeMultiplier={1.4} style={styles.title} />
       <View testID="titleBarCloseButton" style={styles.slot}>
         {showCrossButton && <CloseButton onPress={close} />}
       </View>
