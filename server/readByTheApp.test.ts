@@ -7,7 +7,8 @@ import {
   updatePrimaryInsurance,
   verifyUSHealthPlan,
 } from '@/core/insurance/insurers';
-import { painReportData } from '@/profile/painReports';
+import { functionalReportData, painReportData } from '@/profile/me/reports';
+import { getCurrentGoal } from '@/profile/goals/requests';
 import { fetchPayers } from '@/onboarding/payers';
 import { addProviderGroupIntoUser, providerGroupProfile, providerGroups } from '@/core/user/providerGroups';
 import { fetchAvailableJoints, fetchAvailablePainfulJoints } from '@/core/treatment/availableJoints';
@@ -50,6 +51,8 @@ test('the app can read every seeded patient', async () => {
     await fetchAvailableJoints(api, id);
     await fetchAvailablePainfulJoints(api, id, true);
     await painReportData(api, id);
+    await functionalReportData(api, id);
+    await getCurrentGoal(api, id);
     await getLastVideoCall(api);
     await getLastVoiceCall(api);
     await fetchUSInsurance(api, id);

@@ -17,6 +17,7 @@ import { useCurrentProtocolWeek, useCurrentWeekAndDay } from '@/core/treatment/p
 import { getUserPrimaryJoint, getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { LoadingView, type LoadingMessage } from '@/design-system/content/LoadingView';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -26,18 +27,22 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useSharing } from '@/profile/queries';
 
 import { ActivityItem } from './cards/ActivityItem';
+import type { InviteAFriendActivityCardProps } from './cards/InviteAFriendActivityCard';
 import { ActivityHeader } from './header/ActivityHeader';
 import { EndTreatmentHeader } from './header/EndTreatmentHeader';
 import { useShowTodayScreenModals } from './popups/useShowTodayScreenModals';
 import { ActivitiesOffline } from './today/ActivitiesOffline';
 import { MissedActivityContainer } from './today/MissedActivityContainer';
-import { GroupsActivityCard, InviteAFriendActivityCard } from './today/laterCards';
+import { GroupsActivityCard } from './today/laterCards';
 import type { TodayProps } from './today/navigation';
 import { hasPaymentLock, isDayCompleted, isDone, lastUnlocked, visibleActivities } from './today/todayRules';
 import { useHidesHeadsUp } from './today/useHidesHeadsUp';
 import { useProgressAnalytics } from './today/useProgressAnalytics';
 import { useRequestedActivity } from './today/useRequestedActivity';
 import { useTodayReload } from './today/useTodayReload';
+
+/** Few patients see it, and on two days only. */
+const InviteAFriendActivityCard = lazyScreen<InviteAFriendActivityCardProps>(() => import('./cards/InviteAFriendActivityCard'));
 
 const waitingMessages: readonly LoadingMessage[] = [
   { translateMessage: 'TRANSLATION.LOADING.SHORTER_DELAY', displayAfter: 2000 },

@@ -1,5 +1,6 @@
 import type { AppConfig } from '@/core/config/appConfig';
 import { pageAddress } from '@/core/config/pages';
+import { useDecide } from '@/core/experiments/useDecide';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { trace } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
@@ -26,10 +27,11 @@ async function onShareNative(url: string, location: string) {
   }
 }
 
-/** What patients can pass on to others. Until the invitation has its own screen, only a health report offers one. */
+/** What patients can pass on to others. An experiment decides who is offered to invite a friend from Today and the settings. */
 export function useSharing() {
   const { first_name: firstName, last_name: lastName } = useUser();
   const translate = useTranslate();
+  const inviteAFriendShouldShow = useDecide('invite_a_friend')?.variant === 'variant_1';
 
   /** Call it in the moment of a press. */
   async function inviteAFriend(appConfig: AppConfig, location: InviteLocation) {
@@ -47,5 +49,5 @@ export function useSharing() {
     }
   }
 
-  return { inviteAFriendShouldShow: false, inviteAFriend, onShareNative };
+  return { inviteAFriendShouldShow, inviteAFriend, onShareNative };
 }

@@ -3,12 +3,13 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { SettingsRoutes } from '@/core/navigation/routes';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { page } from '@/design-system/layout/pageOptions';
-import { placeholder } from '@/design-system/layout/placeholder';
+
+import { StoreTab } from './store/StoreTab';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
     Settings: NavigatorScreenParams<SettingsRoutes> | undefined;
-    UpdateGoal: { goalId?: number; goalDescription?: string; painValue?: number; functionValue?: number } | undefined;
+    UpdateGoal: { goalId?: number; goalDescription?: string; painValue?: number; functionValue?: string } | undefined;
     AppUpdatesScreen: undefined;
     InviteAFriend: undefined;
   }
@@ -25,13 +26,16 @@ declare module '@/core/navigation/routes' {
 /** My page, and what lies behind it. */
 export const profileRoutes = {
   Settings: { component: lazyScreen(() => import('./settings/SettingsNavigator')) },
-  UpdateGoal: { ...placeholder, options: page('TRANSLATION.PROFILE.ME.GOAL.HEADER', { back: true, close: false }) },
-  AppUpdatesScreen: placeholder,
-  InviteAFriend: placeholder,
+  UpdateGoal: {
+    component: lazyScreen(() => import('./goals/UpdateGoalScreen')),
+    options: page('TRANSLATION.PROFILE.ME.GOAL.HEADER', { back: true, close: false }),
+  },
+  AppUpdatesScreen: { component: lazyScreen(() => import('./AppUpdatesScreen')) },
+  InviteAFriend: { component: lazyScreen(() => import('./invite/InviteAFriendScreen')) },
 };
 
 export const profileTabs = {
-  Explore: placeholder.component,
-  Store: placeholder.component,
-  Profile: lazyScreen(() => import('./ProfileScreen')),
+  Explore: lazyScreen(() => import('./explore/ExploreScreen')),
+  Store: StoreTab,
+  Profile: lazyScreen(() => import('./me/ProfileScreen')),
 };

@@ -1,7 +1,5 @@
 import type { ComponentType } from 'react';
 
-// The cards that groups and invitations put on Today. Their features are still to come: until then none asks for its card.
+// The card that groups put on Today. They are still to come: until then nobody asks for it.
 
 export const GroupsActivityCard: ComponentType = () => null;
-
-export const InviteAFriendActivityCard: ComponentType<{ onPress: () => void }> = () => null;

@@ -4,6 +4,8 @@ import { useMemo, type ReactNode } from 'react';
 import { ActivityActionsProvider, type TopNavigation } from '@/activities/ActivityActionsProvider';
 import { ConversationProvider } from '@/care-team/chat/ConversationProvider';
 import { ActivitiesContextProvider } from '@/core/activities/activitiesContext';
+import { HealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
+import { useHealthQuestionsProvider } from '@/core/health-questions/useHealthQuestionsProvider';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
 import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
 import { AppActionsContext, useAppActions } from '@/core/root/contexts';
@@ -26,10 +28,12 @@ export default function TopNavigator() {
         <ActivitiesContextProvider>
           <ActivityActionsProvider navigation={navigation}>
             <SelfCareContextProvider>
-              <KvPremiumProvider>
-                <TopStackNavigator />
-                <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
-              </KvPremiumProvider>
+              <HealthQuestions>
+                <KvPremiumProvider>
+                  <TopStackNavigator />
+                  <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+                </KvPremiumProvider>
+              </HealthQuestions>
             </SelfCareContextProvider>
           </ActivityActionsProvider>
         </ActivitiesContextProvider>
@@ -37,6 +41,11 @@ export default function TopNavigator() {
     </PushService>
   );
 }
+
+/** The questions that a change of treatment begins with. */
+const HealthQuestions = ({ children }: { children: ReactNode }) => (
+  <HealthQuestionsContext value={useHealthQuestionsProvider()}>{children}</HealthQuestionsContext>
+);
 
 /** Registers the device for messages, and makes every logout below end that registration first. */
 function PushService({ children }: { children: ReactNode }) {

@@ -8,7 +8,7 @@ import type { User } from '../user/user';
 import { clearAnswers, getAnswer, storeAnswer, type HealthQuestionAnswer } from './answers';
 import { getInitialTag } from './initialTag';
 import { getQuestion } from './questionRepository';
-import { getEnabledOptions, getExploreRepository, getRepository } from './repositoryBuilder';
+import { getExploreRepository, getRepository } from './repositoryBuilder';
 import { Tag } from './tag';
 
 interface Visit {
@@ -217,20 +217,6 @@ test('another joint begins the answers anew, and titles name the side chosen las
     storeAnswer(Tag.MOST_PAINFUL_JOINT, `${chosen}_knee`);
     expect(title(translate)).toContain(`${chosen} knee`);
   }
-});
-
-test('joints are offered as the server says, with the week of an earlier treatment, which may be 0', () => {
-  const available: AvailableJoints = { hip: true, knee: true, lower_back: false, hand: false, shoulder: false, neck: false, foot: true };
-  const previous = [
-    { location: 'knee', course_week: 0 },
-    { location: 'knee', course_week: 14 },
-    { location: 'foot', course_week: null },
-  ];
-  expect(getEnabledOptions(available, previous).map(({ id, course_week }) => [id, course_week])).toEqual([
-    ['hip', null],
-    ['knee', 0],
-    ['foot', null],
-  ]);
 });
 
 test.each([

@@ -1,5 +1,3 @@
-import { joints, type JointOption } from '@/design-system/joints/joints';
-
 import type { AppConfig } from '../config/appConfig';
 import { getAppHasDateInputHealthQuestion, getAppHasDatePickerHealthQuestion } from '../config/marketRules';
 import type { AvailableJoints, TreatmentSwitchingJoints } from '../treatment/availableJoints';
@@ -12,12 +10,11 @@ import { addLowBackSpecificQuestions } from './chains/lowBack';
 import { addNeckSpecificQuestions } from './chains/neck';
 import { addShoulderSpecificQuestions } from './chains/shoulder';
 import type { TreatmentRepositoryArgs } from './chains/treatmentRepositoryArgs';
+import { getEnabledOptions } from './jointOptions';
 import { getMaxQuestions } from './questionCount';
 import { questionRepository, register, type QuestionRepository } from './questionRepository';
-import { NoHealthQuestionData, SectionedHealthQuestionData, type JointHealthQuestionOption } from './questions';
+import { NoHealthQuestionData, SectionedHealthQuestionData } from './questions';
 import { Tag } from './tag';
-
-type PreviousJoints = TreatmentSwitchingJoints['previous'];
 
 interface Flow {
   appConfig: AppConfig;
@@ -25,19 +22,6 @@ interface Flow {
   isTreatmentSwitching: boolean;
   isCustomTreatmentEnabled: boolean;
 }
-
-export const addPreviousTreatment = (options: readonly JointOption[], previousJoints: PreviousJoints): JointHealthQuestionOption[] =>
-  options.map(option => ({
-    ...option,
-    course_week: previousJoints.find(({ location }) => location === option.id)?.course_week ?? null,
-  }));
-
-/** The joints on offer. One that the server does not name is not treated. */
-export const getEnabledOptions = (availableJoints: AvailableJoints, previousJoints: PreviousJoints) =>
-  addPreviousTreatment(
-    joints.filter(({ id }) => availableJoints[id]),
-    previousJoints,
-  );
 
 const chains: Partial<Record<string, (args: TreatmentRepositoryArgs) => Tag>> = {
   hip: addHipSpecificQuestions,
@@ -70,7 +54,7 @@ export function getRepository({
   availableJoints,
   previousJoints,
   ...flow
-}: Flow & { availableJoints: AvailableJoints; previousJoints: PreviousJoints }): QuestionRepository {
+}: Flow & { availableJoints: AvailableJoints; previousJoints: TreatmentSwitchingJoints['previous'] }): QuestionRepository {
   register(
     new NoHealthQuestionData(
       Tag.JOINT_NOT_SUPPORTED,

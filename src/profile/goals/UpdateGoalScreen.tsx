@@ -1,0 +1,170 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { push } from '@/core/navigation/go';
+import type { TopRoutes } from '@/core/navigation/routes';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { BaseButton } from '@/design-system/buttons/BaseButton';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { PainScale } from '@/design-system/choices/PainScale';
+import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
+import { showToast } from '@/design-system/dialogs/toast';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
+import { LineDrawing } from '@/design-system/icons/Glyph';
+import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { Colors, dark_blue, red } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Caption } from '@/design-system/typography/Caption';
+import { H5 } from '@/design-system/typography/H5';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { addGoal, deleteGoal, updateGoal } from './requests';
+import { useChangeGoal } from './useGoals';
+
+const { GOAL } = AnalyticEvents.MY_PAGE;
+const highestFunction = 35;
+const bin = 'M4.5 7h15M9.500 7V4.500h5V7M6.500 7l1 12.500h9L17.500 7M10.300 11v5M13.700 11v5';
+
+/** Patients in self-care say here what they want to reach. */
+export default function UpdateGoalScreen({ route, navigation }: NativeStackScreenProps<TopRoutes, 'UpdateGoal'>) {
+  const { goalId, ...given } = route.params ?? {};
+  const translate = useTranslate();
+  const close = usePopOwnRoute();
+  const { escalateError } = useApi();
+  const { mutateAsync: change, isPending: isChanging } = useChangeGoal();
+  const [freeText, setFreeText] = useState(given.goalDescription);
+  const [pain, setPain] = useState(given.painValue);
+  const [functionality, setFunctionality] = useState(given.functionValue);
+  const [wasRefused, setWasRefused] = useState(false);
+
+  const isTooHigh = Number(functionality) > highestFunction;
+  const isEmpty = freeText === undefined && pain === undefined && functionality === undefined;
+
+  async function send(write: Parameters<typeof change>[0], event: string) {
+    try {
+      await change(write);
+    } catch (error) {
+      return escalateError(error); // stays here with all entries
+    }
+    analytics.track(event);
+    showToast({ type: 'success', text2: translate('TRANSLATION.PROFILE.ME.GOAL.UPDATED') });
+    close();
+  }
+
+  async function save() {
+    analytics.track(GOAL.SAVE);
+    setWasRefused(isTooHigh);
+    if (isTooHigh) return;
+    const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
+    await send(
+      (api, patientId) => (goalId === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, goalId, entries)),
+      GOAL.EDITED,
+    );
+  }
+
+  function askToRemove(id: number) {
+    analytics.track(GOAL.REMOVE);
+    const remove = () => void send((api, patientId) => deleteGoal(api, patientId, id), GOAL.REMOVE_CONFIRM);
+    push(navigation, 'GenericDialog', {
+      analyticsScreenName: 'RemoveGoalsModal',
+      component: () => (
+        <GenericDialog
+          headerColor={red._10}
+          iconCenter={<ExclamationIcon />}
+          translateHeader="TRANSLATION.PROFILE.ME.GOAL.DELETE_MODAL.TITLE"
+          buttonsStyle={styles.oneAboveTheOther}
+          buttons={[
+            { translateLabel: 'TRANSLATION.PROFILE.ME.GOAL.DELETE_MODAL.CONFIRM', color: red._100, onPress: remove },
+            {
+              translateLabel: 'TRANSLATION.PROFILE.ME.GOAL.DELETE_MODAL.DECLINE',
+              color: dark_blue._70,
+              onPress: () => analytics.track(GOAL.REMOVE_CANCELLED),
+            },
+          ]}
+        />
+      ),
+    });
+  }
+
+  return (
+    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.TITLE" />
+      <BaseTextInput
+        autoFocus
+        multiline
+        testID="goalText"
+        aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.TITLE')}
+        translatePlaceholder="TRANSLATION.PROFILE.ME.GOAL.PLACEHOLDER_TEXT"
+        textAlignVertical="top"
+        editable={!isChanging}
+        value={freeText ?? ''}
+        onChangeText={setFreeText}
+        inputStyle={styles.text}
+      />
+
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN" style={styles.question} />
+      <View style={isChanging && styles.locked}>
+        <PainScale
+          minText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MIN"
+          maxText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MAX"
+          selected={pain}
+          painValueSelected={setPain}
+        />
+      </View>
+
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION" style={styles.question} />
+      <BaseTextInput
+        testID="goalFunction"
+        aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION')}
+        keyboardType="number-pad"
+        maxLength={2}
+        variant={TypographyType.H2}
+        textAlign="center"
+        allowFontScaling={false}
+        invalid={wasRefused && isTooHigh}
+        editable={!isChanging}
+        value={functionality ?? ''}
+        onChangeText={text => setFunctionality(text.replace(/\D/g, ''))}
+        style={styles.function}
+      />
+      {wasRefused && isTooHigh && <Caption role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />}
+
+      <CTAButton
+        translationKey="TRANSLATION.PROFILE.ME.GOAL.SAVE_BUTTON"
+        disabled={isEmpty}
+        loading={isChanging}
+        onPress={save}
+        style={styles.save}
+      />
+      {goalId !== undefined && (
+        <BaseButton
+          uppercase
+          variant={TypographyType.CAPTION}
+          translate="TRANSLATION.PROFILE.ME.GOAL.DELETE_GOAL_BUTTON"
+          leftIcon={<LineDrawing path={bin} size={18} />}
+          disabled={isChanging}
+          onPress={() => askToRemove(goalId)}
+          style={styles.remove}
+        />
+      )}
+    </KeyboardAwareScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { ...readingColumn, gap: SpacingScale.sm, padding: SpacingScale.md, paddingBottom: SpacingScale.xxl },
+  text: { minHeight: 80 },
+  question: { marginTop: SpacingScale.md },
+  locked: { pointerEvents: 'none' },
+  function: { width: 96, height: 64, alignSelf: 'center' },
+  save: { marginTop: SpacingScale.lg },
+  remove: { minHeight: 44, marginTop: SpacingScale.sm },
+  oneAboveTheOther: { flexDirection: 'column' },
+});

@@ -1,0 +1,16 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+export interface CardState {
+  loading: boolean;
+  /** Given when data that the card needs never came. */
+  onRetry?: () => Promise<unknown>;
+}
+
+/** How a card stands that needs all of these. A failed refresh leaves it as it was. */
+export function cardState(...queries: Pick<UseQueryResult, 'isPending' | 'isLoadingError' | 'refetch'>[]): CardState {
+  const failed = queries.filter(({ isLoadingError }) => isLoadingError);
+  return {
+    loading: queries.some(({ isPending }) => isPending),
+    ...(failed.length > 0 && { onRetry: () => Promise.all(failed.map(({ refetch }) => refetch())) }),
+  };
+}
