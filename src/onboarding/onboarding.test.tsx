@@ -33,7 +33,7 @@ test('offline, the missing physiotherapist is told once, tried for again in sile
   await screen.findByRole('button', { name: 'Försök igen' });
   expect(screen.queryByRole('dialog')).toBeNull();
 
-  server.request('/dev/rules', { method: 'DELETE' });
+  await server.request('/dev/rules', { method: 'DELETE' });
   await press('Försök igen');
   await screen.findByRole('heading', { name: 'Maria Lind' });
   expect(server.received('PUT assign_therapist')).toHaveLength(3);
