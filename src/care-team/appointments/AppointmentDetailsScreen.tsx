@@ -1,10 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getAppointmentByID } from '@/core/appointments/appointment';
+import { useCurrentAppointments } from '@/core/appointments/queries';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import type { TopRoutes } from '@/core/navigation/routes';
+import { getErrorModalConfig } from '@/core/payments/cardErrors';
+import { useSavePaymentMethod } from '@/core/payments/useSavePaymentMethod';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -19,11 +22,12 @@ import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { useTranslate } from '@/localisation/useTranslate';
-import { usePaymentDetailsContext } from '@/payments/queries';
+import { CardScreen } from '@/platform/cards';
 
 import { AppointmentDetail } from './AppointmentDetail';
 import { PaymentSection } from './PaymentSection';
 import { useBookingPage } from './useBookingPage';
+import { usePaymentDetails } from './usePaymentDetails';
 
 /** One appointment in full. One that is still to come can be moved, cancelled and paid for from here. */
 export default function AppointmentDetailsScreen({ route, navigation }: NativeStackScreenProps<TopRoutes, 'AppointmentDetails'>) {
@@ -33,20 +37,21 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const translate = useTranslate();
   const whileOpen = useWhileOpen();
   const { paddingTop } = useScreenPadding();
-  const { paymentMethods, exemptionCardNumber, expirationDate, expired, fetchExemptionCard } = usePaymentDetailsContext();
-  const [appointment, setAppointment] = useState(opened);
+  const savePaymentMethod = useSavePaymentMethod();
+  const [record, setRecord] = useState(opened);
+  const [isCardTyped, setCardTyped] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  // How it will be paid changes with the payment details.
+  const appointment = useCurrentAppointments().data?.find(({ id }) => id === record.id) ?? record;
   const movedTo = useRef(opened.id);
   const openBookingPage = useBookingPage({
     onMoved: id => void showMoved(id),
     onCancelled: () => goToFirstTab(navigation, user, { isAppointmentCancelled: true }),
   });
 
-  const refreshExemptionCard = useEffectEvent(() => void fetchExemptionCard());
-  useEffect(() => refreshExemptionCard(), [exemptionCardNumber, expirationDate, expired]);
-
   const { modify_appointment_url: bookingAddress } = appointment;
   const hasFee = Boolean(appointment.cents);
-  const needsPaymentDetails = hasFee && paymentMethods.length === 0 && !exemptionCardNumber;
+  const paymentDetails = usePaymentDetails(hasFee);
 
   /** The answer that comes last need not be that of the last change. */
   async function showMoved(id: number) {
@@ -54,7 +59,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
     movedTo.current = id;
     try {
       const moved = await whileOpen(getAppointmentByID(api, user.id, id));
-      if (moved && movedTo.current === id) setAppointment(moved);
+      if (moved && movedTo.current === id) setRecord(moved);
     } catch (error) {
       escalateError(error);
     }
@@ -65,34 +70,49 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
     await openBookingPage(address);
   }
 
+  /** A card that was typed in place of the saved one pays from now on. */
+  async function leave() {
+    setSaving(isCardTyped);
+    try {
+      if (!isCardTyped || (await whileOpen(savePaymentMethod()))) navigation.goBack();
+    } catch (error) {
+      escalateError(error, getErrorModalConfig(error));
+    }
+    setSaving(false);
+  }
+
   return (
-    <View style={[styles.page, { paddingTop }]}>
-      <ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />
-      <StickyFooterLayout
-        edges={['left', 'right']}
-        footer={
-          <CTAButton
-            translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
-            disabled={needsPaymentDetails}
-            onPress={() => navigation.goBack()}
-          />
-        }
-      >
-        <View style={styles.column}>
-          <AppointmentDetail appointment={appointment} />
-          {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
-            <SelectButton
-              role="button"
-              multiline
-              translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
-              onPress={() => modifyBooking(bookingAddress)}
-              style={styles.wide}
+    <CardScreen>
+      <View style={[styles.page, { paddingTop }]}>
+        <ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />
+        <StickyFooterLayout
+          edges={['left', 'right']}
+          footer={
+            <CTAButton
+              translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
+              disabled={paymentDetails.needsDetails}
+              onPress={leave}
             />
-          )}
-          {!isPreviousAppointment && hasFee && <PaymentSection needsPaymentDetails={needsPaymentDetails} />}
-        </View>
-      </StickyFooterLayout>
-    </View>
+          }
+        >
+          <View style={[styles.column, isSaving && styles.untouchable]}>
+            <AppointmentDetail appointment={appointment} />
+            {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
+              <SelectButton
+                role="button"
+                multiline
+                translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
+                onPress={() => modifyBooking(bookingAddress)}
+                style={styles.wide}
+              />
+            )}
+            {!isPreviousAppointment && hasFee && (
+              <PaymentSection details={paymentDetails} setCreditCardDetails={({ complete }) => setCardTyped(complete)} />
+            )}
+          </View>
+        </StickyFooterLayout>
+      </View>
+    </CardScreen>
   );
 }
 
@@ -100,4 +120,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   column: { ...readingColumn, gap: SpacingScale.lg, paddingVertical: SpacingScale.lg },
   wide: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
 });

@@ -5,22 +5,33 @@ import { push } from '@/core/navigation/go';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { Glyph } from '@/design-system/icons/Glyph';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { PrefilledCreditCard } from '@/design-system/payments/PrefilledCreditCard';
+import type { CardDetails } from '@/design-system/payments/StripeCreditCardField';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
 import { H5 } from '@/design-system/typography/H5';
 import { Overline } from '@/design-system/typography/Overline';
-import { usePaymentDetailsContext } from '@/payments/queries';
+
+import type { PaymentDetails } from './usePaymentDetails';
+
+interface PaymentSectionProps {
+  details: PaymentDetails;
+  /** Told of a card that is typed in place of the saved one. */
+  setCreditCardDetails: (details: CardDetails) => void;
+}
 
 /** How the patient will pay the fee, and the way to change it. */
-export function PaymentSection({ needsPaymentDetails }: { needsPaymentDetails: boolean }) {
+export function PaymentSection({ details, setCreditCardDetails }: PaymentSectionProps) {
   const navigation = useNavigation();
-  const { exemptionCardNumber, expirationDate } = usePaymentDetailsContext();
+  const { needsDetails, hasFailed, retry, exemptionCard, savedCard } = details;
 
   return (
     <View style={styles.section}>
       <H5 role="heading" aria-level={2} translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.PAYMENT_DETAILS_TITLE" />
-      {needsPaymentDetails && (
+      {hasFailed && <LoadFailed onRetry={retry} />}
+      {needsDetails && (
         <SelectButton
           role="button"
           multiline
@@ -30,7 +41,7 @@ export function PaymentSection({ needsPaymentDetails }: { needsPaymentDetails: b
           style={styles.wide}
         />
       )}
-      {exemptionCardNumber && (
+      {exemptionCard && (
         <View style={styles.card}>
           <View style={styles.facts}>
             <View style={styles.title}>
@@ -39,11 +50,11 @@ export function PaymentSection({ needsPaymentDetails }: { needsPaymentDetails: b
             </View>
             <View>
               <Overline translate="TRANSLATION.PATIENT_CLAIM.EXEMPTION_CARD.NUMBER" />
-              <BodySmallBold>{exemptionCardNumber}</BodySmallBold>
+              <BodySmallBold>{exemptionCard.card_number}</BodySmallBold>
             </View>
             <View>
               <Overline translate="TRANSLATION.PATIENT_CLAIM.EXEMPTION_CARD.EXPIRY" />
-              <BodySmallBold>{expirationDate}</BodySmallBold>
+              <BodySmallBold>{exemptionCard.expiration_date}</BodySmallBold>
             </View>
           </View>
           <TextButton
@@ -51,6 +62,12 @@ export function PaymentSection({ needsPaymentDetails }: { needsPaymentDetails: b
             onPress={() => push(navigation, 'PaymentDetails', { initialRouteName: 'ExemptionCard' })}
           />
         </View>
+      )}
+      {savedCard && !exemptionCard && (
+        <PrefilledCreditCard
+          customer={{ provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
+          setCreditCardDetails={setCreditCardDetails}
+        />
       )}
     </View>
   );

@@ -25,10 +25,10 @@ export const setExemptionCard = (api: Api, patientId: number, card: Pick<Exempti
 const queryKey = (patientId: number) => ['exemptionCard', patientId];
 
 /** The patient's latest exemption card, or null. */
-export function useExemptionCard() {
+export function useExemptionCard(options: { enabled?: boolean } = {}) {
   const { api } = useApi();
   const { id } = useUser();
-  return useQuery({ queryKey: queryKey(id), queryFn: () => getExemptionCard(api, id) });
+  return useQuery({ queryKey: queryKey(id), queryFn: () => getExemptionCard(api, id), ...options });
 }
 
 /** Saves another exemption card, which pays for the appointments to come. Gives whether the service took it. */

@@ -8,7 +8,7 @@ import { clientConfirmSetupIntent } from './cardSteps';
 import { createOrUpdateStripeCustomer, createSelfcareSetupIntent } from './customer';
 import { useSavedCard } from './queries';
 
-/** Saves the card in the mounted card field: the patient's fees are taken from it. Nothing is paid yet. */
+/** Saves the card in the mounted card field: the patient's fees are taken from it. Nothing is paid yet. Gives its id. */
 export function useSavePaymentMethod() {
   const { api } = useApi();
   const { refreshUser } = useAppActions();
@@ -21,5 +21,6 @@ export function useSavePaymentMethod() {
     await createOrUpdateStripeCustomer(api, { idempotencyKey: randomId(), paymentMethodId });
     // Saved, whatever becomes of the rest. Who was no customer before has no saved card until the record says so.
     await Promise.all([savedCard.refetch(), isCustomer || refreshUser(api).catch((error: unknown) => reportError(error, 'warn'))]);
+    return paymentMethodId;
   };
 }

@@ -35,6 +35,7 @@ export function DateInputDisabled({
   ...rest
 }: DateInputDisabledProps) {
   const translate = useTranslate();
+  const name = rest['aria-label'] ?? translate(translatePlaceholder);
   const { valid, label } = validate(value, rules);
   const errorShown = showValidationErrors && !valid;
   useEffect(() => onValidate?.(valid), [valid, onValidate, value]);
@@ -61,7 +62,7 @@ export function DateInputDisabled({
         </StandardValidation>
         {/* Lies over the field: a text field inside a button confuses screen readers. */}
         <KeyboardDismissingPressable
-          aria-label={[translate(translatePlaceholder), value].filter(Boolean).join(', ')}
+          aria-label={[name, value].filter(Boolean).join(', ')}
           onPress={onPress}
           style={StyleSheet.absoluteFill}
         />

@@ -19,7 +19,7 @@ export interface PlanChoice {
 }
 
 interface PlanCardProps {
-  picture: number;
+  picture?: number;
   heading: TranslationKey;
   /** Stands before a price that is lower than others of the plan. */
   from?: TranslationKey;
@@ -37,7 +37,7 @@ export function PlanCard({ picture, heading, from, price, bullets, choice, pill,
       {pill}
       <View style={styles.top}>
         <View style={styles.name}>
-          <Image source={picture} contentFit="contain" aria-hidden style={styles.picture} />
+          {picture && <Image source={picture} contentFit="contain" aria-hidden style={styles.picture} />}
           <H5 role={choice && 'presentation'} translate={heading} style={styles.heading} />
         </View>
         <View style={styles.price}>

@@ -1,0 +1,107 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import type { TranslationKey } from '@/localisation/textKeys';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { BackButton } from '../buttons/BackButton';
+import { CloseButton } from '../buttons/CloseButton';
+import { useNativeDriver } from '../content/animationDriver';
+import { useHeldFocus } from '../dialogs/useHeldFocus';
+import { Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
+
+interface BottomSheetProps {
+  /** What screen readers call it. */
+  label: TranslationKey;
+  /** Called by the close button and Escape and, unless it is held, by a touch beside the sheet and a pull downwards. */
+  onClose: () => void;
+  /** Where more than one step lies in the sheet. */
+  onBack?: () => void;
+  /** Stays until the patient presses the close button: for what a slip of the finger must not end. */
+  isHeld?: boolean;
+  /** Its share of the screen. Without one it is as high as its content, up to nearly the whole screen. */
+  height?: number;
+  children: ReactNode;
+}
+
+const highest = 0.9;
+/** A pull closes the sheet from this distance on, or at this speed. */
+const far = 90;
+const fast = 0.6;
+
+const isFinal = ({ dy, vy }: { dy: number; vy: number }) => dy > far || vy > fast;
+
+/** Slides over the lower part of a screen. It fills a route of its own, with `sheetOptions`: dialogs and pages can lie above it. */
+export function BottomSheet({ label, onClose, onBack, isHeld = false, height, children }: BottomSheetProps) {
+  const translate = useTranslate();
+  const window = useWindowDimensions();
+  const sheet = useRef<View>(null);
+  const [lowered] = useState(() => new Animated.Value(window.height));
+  useHeldFocus(sheet, onClose);
+
+  useEffect(() => {
+    const rise = Animated.timing(lowered, { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
+    rise.start();
+    return () => rise.stop();
+  }, [lowered]);
+
+  const pull = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => !isHeld && dy > 4 && dy > Math.abs(dx),
+    onPanResponderMove: (_event, { dy }) => lowered.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, gesture) => {
+      if (isFinal(gesture)) onClose();
+      else Animated.spring(lowered, { toValue: 0, bounciness: 0, useNativeDriver }).start();
+    },
+    onPanResponderTerminate: () => lowered.setValue(0),
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Pressable accessible={false} tabIndex={-1} onPress={isHeld ? undefined : onClose} style={styles.beside} />
+      <Animated.View
+        ref={sheet}
+        role="dialog"
+        aria-modal
+        aria-label={translate(label)}
+        tabIndex={-1}
+        onAccessibilityEscape={onClose}
+        style={[
+          styles.sheet,
+          { height: height && window.height * height, maxHeight: window.height * highest, transform: [{ translateY: lowered }] },
+        ]}
+      >
+        <View {...pull.panHandlers} style={styles.bar}>
+          {onBack ? <BackButton onPress={onBack} /> : <View />}
+          {!isHeld && <View style={styles.grip} />}
+          <CloseButton testID="closeSheet" onPress={onClose} />
+        </View>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  beside: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  sheet: {
+    ...readingColumn,
+    overflow: 'hidden',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: Colors.white,
+  },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: SpacingScale.xsm, paddingTop: SpacingScale.sm2 },
+  grip: {
+    position: 'absolute',
+    top: SpacingScale.sm,
+    left: '50%',
+    width: 40,
+    height: 4,
+    marginLeft: -20,
+    borderRadius: 2,
+    backgroundColor: dark_blue._30,
+  },
+});
