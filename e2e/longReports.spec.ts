@@ -49,10 +49,11 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   await pressAgain(save(page));
   await expect(page.getByText('Tack')).toBeVisible();
 
-  const [failed, repeated, ...more] = await server.received('PUT', '/web/patients/*/w1_health_reports/*');
+  const reports = await server.received('PUT', '/web/patients/*/w1_health_reports/*');
+  const [failed, repeated, ...more] = reports.map(({ body }) => body as { rmdq: Record<string, string> });
   expect(more).toEqual([]);
-  expect(repeated?.body).toEqual(failed?.body);
-  const { rmdq } = repeated?.body as { rmdq: Record<string, string> };
+  expect(repeated).toEqual(failed);
+  const rmdq = repeated?.rmdq ?? {};
   expect(Object.keys(rmdq)).toHaveLength(25);
   expect(Object.keys(rmdq).filter(name => rmdq[name] === 'true')).toEqual(['stay_at_home', 'painful_back']);
   const consents = await server.received('PUT', '/web/patients/*');
