@@ -25,7 +25,7 @@ import type { HealthQuestionParams, HealthQuestionsScreenProps } from './routes'
 type Routes = Record<string, HealthQuestionParams>;
 
 /** One question of the intake on a page of its own, so that going back finds each as it was left. */
-export default function HealthQuestionsScreen({ onAnswered }: HealthQuestionsScreenProps) {
+export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ...flow }: HealthQuestionsScreenProps) {
   const { questionTag = Tag.SEEK_HELP_FOR } = useRoute<RouteProp<Routes>>().params ?? {};
   const { repository } = useHealthQuestionsContext();
   const { top } = useSafeAreaInsets();
@@ -35,7 +35,11 @@ export default function HealthQuestionsScreen({ onAnswered }: HealthQuestionsScr
       <View style={styles.belowHeader}>
         {/* The room for the keyboard counts from here. */}
         <HeaderHeightContext value={top + HeaderHeight}>
-          {repository ? <Question data={getQuestion(repository, questionTag)} onAnswered={onAnswered} /> : <LoadQuestions />}
+          {repository ? (
+            <Question data={getQuestion(repository, questionTag)} {...flow} />
+          ) : (
+            <LoadQuestions isTreatmentSwitching={isTreatmentSwitching} />
+          )}
         </HeaderHeightContext>
       </View>
     </SafeAreaView>
@@ -43,13 +47,18 @@ export default function HealthQuestionsScreen({ onAnswered }: HealthQuestionsScr
 }
 
 /** The flows load the questions before they open the first; a page opened otherwise does it itself. */
-function LoadQuestions() {
+function LoadQuestions({ isTreatmentSwitching }: { isTreatmentSwitching: boolean }) {
   const { loadRepository } = useHealthQuestionsContext();
-  const questions = useQuery({ queryKey: ['health-questions'], gcTime: 0, queryFn: () => loadRepository(false).then(() => true) });
+  const questions = useQuery({
+    queryKey: ['health-questions', isTreatmentSwitching],
+    gcTime: 0,
+    retry: false,
+    queryFn: () => loadRepository(isTreatmentSwitching).then(() => true),
+  });
   return questions.isError ? <LoadFailed onRetry={questions.refetch} /> : <ActivityIndicator size="large" />;
 }
 
-function Question({ data, onAnswered }: HealthQuestionsScreenProps & { data: HealthQuestionData }) {
+function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & { data: HealthQuestionData }) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { name } = useRoute();
   const { setProgress, setTag } = useHealthQuestionsContext();
@@ -82,7 +91,7 @@ function Question({ data, onAnswered }: HealthQuestionsScreenProps & { data: Hea
     if (!navigation.isFocused()) return; // the patient has gone back meanwhile
     const next = data.next();
     if (next === Tag.STOP) return send();
-    navigation.push(name, { questionTag: next, analyticsParams: { questionName: Tag[next] } });
+    navigation.push(nextRoute ?? name, { questionTag: next, analyticsParams: { questionName: Tag[next] } });
   }
 
   return (

@@ -10,6 +10,10 @@ export type HealthQuestionParams = { questionTag?: Tag; analyticsParams?: { ques
 export interface HealthQuestionsScreenProps {
   /** Takes the answers after the last question and leads on. When it fails, the patient is told and may go on again. */
   onAnswered: (answers: HealthQuestionAnswers) => Promise<unknown>;
+  /** The patient is in treatment already and changes to another joint. */
+  isTreatmentSwitching?: boolean;
+  /** The route of the questions that follow, where it is not the same once more. */
+  nextRoute?: string;
 }
 
 /**

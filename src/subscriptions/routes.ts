@@ -1,7 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { closable, page } from '@/design-system/layout/pageOptions';
 import { placeholder } from '@/design-system/layout/placeholder';
+
+import type { PremiumStack } from './premium/premiumStack';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
@@ -20,21 +23,19 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-export type PremiumStack = {
-  GuidedCareAbout: { location?: string; analyticsParams?: Record<string, unknown> } | undefined;
-  SelfCareAboutScreen: { isHeadsupActivity?: boolean } | undefined;
-};
-
 const changeCard = page('TRANSLATION.CHANGE_CC.TITLE', { testID: 'settingsScreen' });
 
 /** The plans that patients pay themselves, and the change to another joint. */
 export const subscriptionsRoutes = {
-  KvPremium: placeholder,
-  PremiumCapResetInfo: { ...placeholder, options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }) },
+  KvPremium: { component: lazyScreen(() => import('./premium/KvPremiumNavigator')), options: { trackScreen: false } as const },
+  PremiumCapResetInfo: {
+    component: lazyScreen(() => import('./premium/PremiumCapResetInfo')),
+    options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }),
+  },
   ChangeCreditCardDetails: { ...placeholder, options: changeCard },
   SelfcareChangeCreditCardDetails: { ...placeholder, options: changeCard },
-  TSConfirmationModal: placeholder,
-  TSTimeToSwitchConfirmation: { ...placeholder, options: closable },
+  TSConfirmationModal: { component: lazyScreen(() => import('./switch/TSConfirmationModal')) },
+  TSTimeToSwitchConfirmation: { component: lazyScreen(() => import('./switch/TSTimeToSwitchConfirmation')), options: closable },
 };
 
 export const subscriptionsSettings = {

@@ -1,4 +1,4 @@
-import { useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import type { PromotionCode } from '../payments/promotionCode';
 import { namedContext, useRequiredContext } from '../root/contexts';
@@ -7,14 +7,37 @@ interface KvPremium {
   /** The code that the patient has redeemed. It counts for every purchase until the sign-out. */
   promo?: PromotionCode;
   setPromo(promo: PromotionCode): void;
+  /** Answers about another joint wait at the server: the plan changes to it once it is paid. */
+  healthReportSubmitted: boolean;
+  setHealthReportSubmitted(submitted: boolean): void;
+  /** Does what a purchase leads to, once the thanks for it have been read, and also when the patient has gone elsewhere meanwhile. */
+  afterPurchase(finish: () => unknown): void;
 }
 
 const KvPremiumContext = namedContext<KvPremium | null>('KvPremiumContext', null);
 export const useKvPremiumContext = () => useRequiredContext(KvPremiumContext);
 
+const readingTime = 4_000;
+
 /** What the purchase of a plan keeps beyond its screens. */
 export function KvPremiumProvider({ children }: { children: ReactNode }) {
   const [promo, setPromo] = useState<PromotionCode>();
-  const value = useMemo(() => ({ promo, setPromo }), [promo]);
+  const [healthReportSubmitted, setHealthReportSubmitted] = useState(false);
+  const purchases = useRef<ReturnType<typeof setTimeout>[]>([]);
+  useEffect(() => {
+    const { current } = purchases;
+    return () => current.forEach(clearTimeout); // signed out
+  }, []);
+
+  const value = useMemo(
+    () => ({
+      promo,
+      setPromo,
+      healthReportSubmitted,
+      setHealthReportSubmitted,
+      afterPurchase: (finish: () => unknown) => void purchases.current.push(setTimeout(finish, readingTime)),
+    }),
+    [promo, healthReportSubmitted],
+  );
   return <KvPremiumContext value={value}>{children}</KvPremiumContext>;
 }

@@ -1,17 +1,14 @@
-import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SectionedHealthQuestionData } from '@/core/health-questions/questions';
-import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { Faq } from '@/design-system/faq/Faq';
-import { PressableDropdown } from '@/design-system/faq/PressableDropdown';
+import { TreatmentSwitchingFaq } from '@/design-system/faq/TreatmentSwitchingFaq';
+import { JointTile } from '@/design-system/joints/JointTile';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Caption } from '@/design-system/typography/Caption';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
-import { JointTile } from './JointTile';
-import { faqData } from './faqData';
 import { useSinglePick } from './useSinglePick';
 
 interface SectionedHealthQuestionProps extends QuestionViewProps<SectionedHealthQuestionData> {
@@ -23,29 +20,33 @@ interface SectionedHealthQuestionProps extends QuestionViewProps<SectionedHealth
 export function SectionedHealthQuestion({ data, onNext, onFaqExpanded }: SectionedHealthQuestionProps) {
   const translate = useTranslate();
   const [isPicked, pick] = useSinglePick(data.tag, onNext);
-  const [isExpanded, setIsExpanded] = useState(false);
-
-  function flipFaq() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.linear);
-    setIsExpanded(!isExpanded);
-    if (!isExpanded) analytics.track(AnalyticEvents.TREATMENT_SWICHING.FAQ_PRESSED);
-    onFaqExpanded();
-  }
+  const tile = (id: string) => ({ disabled: isPicked, onPress: () => pick(id), testID: `healthQuestionOptionButton-${id}` });
 
   return (
     <>
       <QuestionTitle title={data.title} />
       <View role="radiogroup" aria-label={data.title(translate)} style={styles.tiles}>
-        {[...data.firstOptions(), ...data.secondOptions()].map(option => (
-          <JointTile key={option.id} option={option} disabled={isPicked} onPick={pick} />
+        {data.firstOptions().map(({ id, translationKey, icon, course_week }) => (
+          <JointTile
+            key={id}
+            name={translationKey}
+            icon={icon}
+            caption={
+              course_week !== null && (
+                <Caption
+                  translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.ANSWERS.PREVIOUS"
+                  translateParams={{ courseweek: course_week }}
+                />
+              )
+            }
+            {...tile(id)}
+          />
+        ))}
+        {data.secondOptions().map(({ id, translationKey }) => (
+          <JointTile key={id} name={translationKey} {...tile(id)} />
         ))}
       </View>
-      {data.faq && (
-        <View>
-          <PressableDropdown expanded={isExpanded} onPress={flipFaq} />
-          {isExpanded && <Faq data={faqData} />}
-        </View>
-      )}
+      {data.faq && <TreatmentSwitchingFaq onChange={onFaqExpanded} />}
     </>
   );
 }

@@ -1,7 +1,9 @@
-import type { FaqEntry } from '@/design-system/faq/Faq';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 
-/** What patients ask before they change to another joint. */
-export const faqData: readonly FaqEntry[] = [
+import { ExpandableFaq } from './ExpandableFaq';
+import type { FaqEntry } from './Faq';
+
+const faqData: readonly FaqEntry[] = [
   {
     question: { translate: 'TRANSLATION.TREATMENT_SWITCHING.FAQS_1_QUESTION' },
     answer: { translate: 'TRANSLATION.TREATMENT_SWITCHING.FAQS_1_ANSWER' },
@@ -15,3 +17,8 @@ export const faqData: readonly FaqEntry[] = [
     answer: { translate: 'TRANSLATION.TREATMENT_SWITCHING.FAQS_3_ANSWER' },
   },
 ];
+
+/** What patients ask before they change to another joint. */
+export const TreatmentSwitchingFaq = ({ onChange }: { onChange?: () => void }) => (
+  <ExpandableFaq data={faqData} onExpand={() => analytics.track(AnalyticEvents.TREATMENT_SWICHING.FAQ_PRESSED)} onChange={onChange} />
+);

@@ -1,0 +1,27 @@
+import { useGetGuidedCarePricesQuery, useGetSelfCarePricesQuery } from '../payments/queries';
+import { useSelfCareContext } from './selfCareContext';
+import type { PremiumType } from './subscription';
+
+/** What a plan costs this patient. Who pays for self-care already is told what guided care adds to it. */
+export function usePlanPrices(premiumType: PremiumType) {
+  const isGuidedCare = premiumType === 'guidedCare';
+  const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isGuidedCare });
+  const selfCarePrices = useGetSelfCarePricesQuery({ enabled: !isGuidedCare });
+  const prices = isGuidedCare ? guidedCarePrices : selfCarePrices;
+  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
+
+  const needsSubscription = isGuidedCare && isActiveSelfcare && !selfCareSubscription;
+  const isWaiting = needsSubscription && subscriptionsStatus === 'pending';
+  const presentPlan = isGuidedCare && isActiveSelfcare ? selfCareSubscription : null;
+  const isAdded = presentPlan !== null && presentPlan.metadata.premium_type !== 'guided_care';
+
+  return {
+    /** The full prices, once all that is shown beside them is known, too. */
+    data: isWaiting ? undefined : prices.data,
+    isError: prices.isError || (needsSubscription && subscriptionsStatus === 'error'),
+    refetch: () => Promise.all([prices.isError && prices.refetch(), needsSubscription && refreshSubscriptions()]),
+    isAdded,
+    /** What a month of the present plan costs, to be taken off the prices of months. */
+    paidAlready: isAdded ? presentPlan.monthPrice : 0,
+  };
+}

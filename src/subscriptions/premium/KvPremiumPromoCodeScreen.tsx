@@ -1,0 +1,60 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import promotionCode from '@/assets/images/subscriptions/promotion-code.svg';
+import { usePromoCode } from '@/core/subscriptions/usePromoCode';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import type { PremiumStack } from './premiumStack';
+
+/** Takes a promotion code, a referral code or a gift card. */
+export function KvPremiumPromoCodeScreen({ navigation }: NativeStackScreenProps<PremiumStack, 'KvPremiumPromoCode'>) {
+  const { isValid, loading, setPromoCode, errorMessage, submit } = usePromoCode();
+  const translate = useTranslate();
+
+  async function redeem() {
+    if (await submit()) navigation.goBack();
+  }
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
+      <NavigationBar translateTitle="TRANSLATION.SELFCARE.PROMO.TITLE" rightButton={{ icon: 'close', onPress: navigation.goBack }} />
+      <KeyboardAwareScrollView style={styles.ground} contentContainerStyle={styles.content}>
+        <Image source={promotionCode} contentFit="contain" aria-hidden style={styles.picture} />
+        <Body translate="TRANSLATION.SELFCARE.PROMO.BODY" style={styles.centred} />
+        <View>
+          <StandardTextInput
+            validationVisible
+            editable={!loading}
+            autoCapitalize="characters"
+            aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
+            translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
+            onChangeText={setPromoCode}
+          />
+          <ErrorMessage visible={errorMessage !== undefined} translateMessage={errorMessage} />
+        </View>
+        <CTAButton translationKey="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid} onPress={redeem} style={styles.button} />
+      </KeyboardAwareScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  ground: { backgroundColor: blue._10 },
+  content: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, padding: SpacingScale.md, paddingBottom: SpacingScale.xl },
+  picture: { alignSelf: 'center', width: 200, height: 150 },
+  centred: { textAlign: 'center' },
+  button: { alignSelf: 'center', marginTop: 'auto' },
+});

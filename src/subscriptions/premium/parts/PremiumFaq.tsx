@@ -1,0 +1,30 @@
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { ExpandableFaq } from '@/design-system/faq/ExpandableFaq';
+import type { FaqEntry } from '@/design-system/faq/Faq';
+
+/** The fee for one consultation, in kronor. */
+const consultationFee = 275;
+
+const faqData: readonly FaqEntry[] = [
+  { question: { translate: 'TRANSLATION.SELFCARE.FAQS_1_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_1_ANSWER' } },
+  {
+    question: { translate: 'TRANSLATION.SELFCARE.FAQS_WELLNESS_ALLOWANCE_QUESTION' },
+    answer: { translate: 'TRANSLATION.SELFCARE.FAQS_WELLNESS_ALLOWANCE_ANSWER' },
+  },
+  {
+    question: { translate: 'TRANSLATION.SELFCARE.FAQS_2_QUESTION' },
+    answer: { translate: 'TRANSLATION.SELFCARE.FAQS_2_ANSWER', translateParams: { price: consultationFee } },
+  },
+  {
+    question: { translate: 'TRANSLATION.SELFCARE.FAQS_HOW_DOES_SUBSCRIPTION_WORK_QUESTION' },
+    answer: { translate: 'TRANSLATION.SELFCARE.FAQS_HOW_DOES_SUBSCRIPTION_WORK_ANSWER' },
+  },
+  { question: { translate: 'TRANSLATION.SELFCARE.FAQS_3_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_3_ANSWER' } },
+  { question: { translate: 'TRANSLATION.SELFCARE.FAQS_4_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_4_ANSWER' } },
+  { question: { translate: 'TRANSLATION.SELFCARE.FAQS_5_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_5_ANSWER' } },
+];
+
+/** What patients ask before they pay for a plan. */
+export const PremiumFaq = () => (
+  <ExpandableFaq data={faqData} onExpand={() => analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.FAQ_PRESSED)} />
+);

@@ -1,0 +1,16 @@
+import selfCare from '@/assets/images/guided/slide-self-care.svg';
+
+import { PlanCard, type PlanChoice } from '@/design-system/payments/PlanCard';
+
+/** The plan for patients on their own. */
+export const SelfCareBenefitsCard = ({ price, choice }: { price: string; choice: PlanChoice }) => (
+  <PlanCard
+    testID="choose_premium_subscription"
+    picture={selfCare}
+    heading="TRANSLATION.KV_PREMIUM.ABOUT.BULLETS.HEADING"
+    from="TRANSLATION.KV_PREMIUM.ABOUT.BULLETS.FROM"
+    price={{ translate: 'TRANSLATION.KV_PREMIUM.ABOUT.BULLETS.PRICE', translateParams: { price } }}
+    bullets={['TRANSLATION.KV_PREMIUM.ABOUT.BULLETS.BULLET1']}
+    choice={choice}
+  />
+);

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { clearAnswers, getAnswer } from '@/core/health-questions/answers';
+import { Tag } from '@/core/health-questions/tag';
+import { push } from '@/core/navigation/go';
+import { useApi } from '@/core/server/useApi';
+import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+
+import { switchTreatmentProgramSeparately } from '../switch/requests';
+import { useCloseFlow } from './closeFlow';
+
+/**
+ * What a purchase leads to, soon after the screen that uses it has opened: the treatment of the joint that it was made for, or else the
+ * end of the flow. It comes also when the patient has left the screen meanwhile.
+ */
+export function useFinishPurchase() {
+  const navigation = useNavigation();
+  const { api, escalateError } = useApi();
+  const { id } = useUser();
+  const { healthReportSubmitted, setHealthReportSubmitted, afterPurchase } = useKvPremiumContext();
+  const closeFlow = useCloseFlow();
+  // As it was bought: the patient may open the flow once more before it is finished.
+  const [newJoint] = useState(() => (healthReportSubmitted ? String(getAnswer(Tag.SEEK_HELP_FOR)) : undefined));
+  const [hasFailed, setHasFailed] = useState(false);
+  const isOpen = useRef(true);
+
+  async function finish() {
+    if (newJoint === undefined) return closeFlow();
+    try {
+      await switchTreatmentProgramSeparately(api, id);
+    } catch (error) {
+      setHasFailed(true);
+      const tryAgain = { translateLabel: 'TRANSLATION.TRY_AGAIN', onPress: () => void finish() } as const;
+      escalateError(error, isOpen.current ? undefined : { actions: [tryAgain] });
+      return;
+    }
+    setHealthReportSubmitted(false);
+    clearAnswers();
+    push(navigation, 'TSConfirmationModal', { mostPainfulJoint: newJoint });
+  }
+
+  const begin = useEffectEvent(() =>
+    afterPurchase(() => {
+      analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.COMPLETE);
+      return finish();
+    }),
+  );
+  useEffect(() => {
+    isOpen.current = true;
+    begin();
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return { hasFailed, finish };
+}
