@@ -8,7 +8,6 @@ import { BackButton } from '@/design-system/buttons/BackButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { header, type Options } from '@/design-system/layout/pageOptions';
-import { placeholder } from '@/design-system/layout/placeholder';
 import { Body } from '@/design-system/typography/Body';
 import { developerSettings } from '@/developer/routes';
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -20,6 +19,7 @@ import { AccountSettingsScreen } from './AccountSettingsScreen';
 import { CloseAccountScreen } from './CloseAccountScreen';
 import { LocaleSettingsScreen } from './LocaleSettingsScreen';
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+import { PaymentMethodScreen } from './PaymentMethodScreen';
 import { SettingsScreen } from './SettingsScreen';
 
 const Stack = createNativeStackNavigator<SettingsRoutes>();
@@ -38,7 +38,7 @@ const screens: { [N in keyof SettingsRoutes]: Row<N> } = {
   CloseAccount: { component: CloseAccountScreen },
   NotificationSettings: { component: NotificationSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.NOTIFICATIONS' },
   LocaleSettings: { component: LocaleSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.LOCALE' },
-  PaymentMethod: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD' },
+  PaymentMethod: { component: PaymentMethodScreen, title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD' },
   About: { component: AboutScreen, title: 'TRANSLATION.PROFILE.ITEMS.ABOUT' },
   ...coverageSettings,
   ...developerSettings,

@@ -11,26 +11,35 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
+/** Below the patient's own. */
+const rows = () =>
+  screen
+    .getAllByTestId(/Item$/)
+    .slice(1)
+    .map(row => row.textContent);
+const playMarket = (market: string) => vi.stubGlobal('platformSettings', { BUILD_FOR_MARKET: market });
+
 test.each([
-  ['selfcare', 200, ['Notiser', 'Prenumeration', 'Kvitton', 'Om appen', 'Svenska', 'Appuppdateringar', 'Support']],
-  ['clinic', 200, ['Notiser', 'Betalning och frikort', 'Om appen', 'Svenska', 'Appuppdateringar', 'Support']],
-  ['us', 200, ['Notifications', 'Subscription', 'About', 'English', 'App updates', 'Support']],
-  ['us-covered', 200, ['Notifications', 'Insurance', 'About', 'English', 'App updates', 'Support']],
-  ['us', 500, ['Notifications', 'About', 'English', 'App updates', 'Support']],
+  ['selfcare', '', ['Notiser', 'Prenumeration', 'Kvitton', 'Om appen', 'Svenska', 'Appuppdateringar', 'Support']],
+  ['clinic', '', ['Notiser', 'Betalning och frikort', 'Om appen', 'Svenska', 'Appuppdateringar', 'Support']],
+  ['us', 'US', ['Notifications', 'Subscription', 'About', 'English', 'App updates', 'Support']],
+  ['us-covered', 'US', ['Notifications', 'Insurance', 'About', 'English', 'App updates', 'Support']],
 ])(
-  '%s, where the plan is answered with %i, sees the settings that concern them',
-  async (patient, status, rows) => {
-    vi.stubGlobal('platformSettings', patient.startsWith('us') ? { BUILD_FOR_MARKET: 'US' } : {});
-    const server = playServer(status === 200 ? {} : { 'GET subscriptions/current': status });
-    await openApp(server, patient, 'Settings');
-    await waitFor(() => {
-      const shown = screen.getAllByTestId(/Item$/).map(row => row.textContent);
-      expect(shown.slice(1)).toEqual(rows);
-    });
-    expect(Boolean(screen.queryByText(/couldn’t load your subscription/))).toBe(status !== 200);
+  '%s sees the settings that concern them',
+  async (patient, market, expected) => {
+    playMarket(market);
+    await openApp(playServer(), patient, 'Settings');
+    await waitFor(() => expect(rows()).toEqual(expected));
   },
   30_000,
 );
+
+test('a plan that cannot be looked up is told, and leaves the other settings', async () => {
+  playMarket('US');
+  await openApp(playServer({ 'GET subscriptions/current': 500 }), 'us', 'Settings');
+  await screen.findByText(/couldn’t load your subscription/);
+  expect(rows()).toEqual(['Notifications', 'About', 'English', 'App updates', 'Support']);
+}, 30_000);
 
 test('a reminder on the device is on only while the device allows it, and offers the way there', async () => {
   const server = playServer();
@@ -63,3 +72,17 @@ test('a reminder on the device is on only while the device allows it, and offers
     expect(server.received('PUT patients/101').at(-1)?.body).toEqual({ patient_profile: { daily_reminder_enabled: false } }),
   );
 }, 30_000);
+
+test.each([
+  [false, '0 kr per vårdsamtal', /Ditt frikort täcker patientavgiften/],
+  [true, '250 kr per vårdsamtal', /Lägg till ett betalkort för att betala/],
+])(
+  'an exemption card frees from the fee only while it is valid (expired: %s)',
+  async (expired, fee, text) => {
+    const server = playServer({ 'GET exemption_cards': [{ card_number: '123456', expiration_date: '2026-03-01', expired }] });
+    await openApp(server, 'clinic', 'Settings', { screen: 'PaymentMethod' });
+    await screen.findByText(fee);
+    await screen.findByText(text);
+  },
+  30_000,
+);
