@@ -1,10 +1,13 @@
 import type { TreatmentPause } from '@/core/user/user';
+import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { StatusAlerts } from '@/design-system/status/StatusAlerts';
 import { useDates } from '@/localisation/useDates';
 
 import { ActivityAlert } from './ActivityAlert';
-import { PaymentFailedAlert } from './PaymentFailedAlert';
 import { SubscriptionAlert } from './SubscriptionAlert';
+
+/** Few patients ever see it. */
+const PaymentFailedAlert = lazyScreen(() => import('./PaymentFailedAlert'));
 
 interface AlertAreaProps {
   /** The server's names of what the patient should be told. */

@@ -24,7 +24,7 @@ const text = {
 } as const;
 
 /** A payment of the self-care subscription failed: the shortest way to put it right. */
-export function PaymentFailedAlert() {
+export default function PaymentFailedAlert() {
   const { isUnknown, isRepairing, failedPayment, verify, payWithSavedCard } = useFailedPayment();
   const supportUrl = getAppContactSupportUrl(useAppConfig());
   const { escalateError } = useApi();
