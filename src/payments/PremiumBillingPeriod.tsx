@@ -11,14 +11,12 @@ import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { Pill } from '@/design-system/payments/Pill';
+import { PlanCard } from '@/design-system/payments/PlanCard';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
-import { BodyBold } from '@/design-system/typography/BodyBold';
 import { H3 } from '@/design-system/typography/H3';
 import { formatPrice } from '@/localisation/formatPrice';
-
-import { PeriodCard } from './parts/PeriodCard';
 
 export interface PremiumBillingPeriodProps {
   kvPremiumType: PremiumType;
@@ -44,8 +42,9 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
   if (!prices) return <LoadingView loading />;
 
   const { year, month } = prices;
-  const yearly = { price: inKronor(year.monthPrice - paidAlready) };
-  const monthly = { price: inKronor(month.monthPrice - paidAlready) };
+  const perYear = isAdded ? 'TRANSLATION.PREMIUM.CHECKOUT.YEARLY_PAY_INCREASE' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_PAY';
+  const perMonth = isAdded ? 'TRANSLATION.PREMIUM.CHECKOUT.MONTHLY_PAY_INCREASE' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY_PAY';
+  const savings = { price: inKronor(year.discount ?? 0) };
 
   return (
     <StickyFooterLayout
@@ -62,33 +61,21 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
         <H3 translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
         <Body translate={isAdded ? 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY_ADDED_COST' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY'} />
         <View role="radiogroup" style={styles.periods}>
-          <PeriodCard
-            title="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY"
+          <PlanCard
+            testID="yearly"
+            heading="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY"
             subtitle="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_SUBTITLE"
-            isSelected={period === 'year'}
-            onSelect={() => setPeriod('year')}
-            pill={
-              <Pill translate="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_SAVE" translateParams={{ price: inKronor(year.discount ?? 0) }} />
-            }
-          >
-            {isAdded ? (
-              <BodyBold translate="TRANSLATION.PREMIUM.CHECKOUT.YEARLY_PAY_INCREASE" translateParams={yearly} />
-            ) : (
-              <BodyBold translate="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_PAY" translateParams={yearly} />
-            )}
-          </PeriodCard>
-          <PeriodCard
-            title="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY"
+            price={{ translate: perYear, translateParams: { price: inKronor(year.monthPrice - paidAlready) } }}
+            choice={{ isSelected: period === 'year', onSelect: () => setPeriod('year') }}
+            pill={<Pill translate="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY_SAVE" translateParams={savings} />}
+          />
+          <PlanCard
+            testID="monthly"
+            heading="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY"
             subtitle="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY_SUBTITLE"
-            isSelected={period === 'month'}
-            onSelect={() => setPeriod('month')}
-          >
-            {isAdded ? (
-              <BodyBold translate="TRANSLATION.PREMIUM.CHECKOUT.MONTHLY_PAY_INCREASE" translateParams={monthly} />
-            ) : (
-              <BodyBold translate="TRANSLATION.GUIDED_CARE.CHECKOUT.MONTHLY_PAY" translateParams={monthly} />
-            )}
-          </PeriodCard>
+            price={{ translate: perMonth, translateParams: { price: inKronor(month.monthPrice - paidAlready) } }}
+            choice={{ isSelected: period === 'month', onSelect: () => setPeriod('month') }}
+          />
         </View>
       </View>
     </StickyFooterLayout>

@@ -18,8 +18,8 @@ export function usePlanPrices(premiumType: PremiumType) {
   return {
     /** The full prices, once all that is shown beside them is known, too. */
     data: isWaiting ? undefined : prices.data,
-    isError: prices.isError || (needsSubscription && subscriptionsStatus === 'error'),
-    refetch: () => Promise.all([prices.isError && prices.refetch(), needsSubscription && refreshSubscriptions()]),
+    isError: prices.isLoadingError || (needsSubscription && subscriptionsStatus === 'error'),
+    refetch: () => Promise.all([prices.isLoadingError && prices.refetch(), needsSubscription && refreshSubscriptions()]),
     isAdded,
     /** What a month of the present plan costs, to be taken off the prices of months. */
     paidAlready: isAdded ? presentPlan.monthPrice : 0,

@@ -24,14 +24,15 @@ interface PlanCardProps {
   /** Stands before a price that is lower than others of the plan. */
   from?: TranslationKey;
   price: Pick<BaseTextProps, 'translate' | 'translateParams' | 'children'>;
-  bullets: readonly TranslationKey[];
+  subtitle?: TranslationKey;
+  bullets?: readonly TranslationKey[];
   choice?: PlanChoice;
   pill?: ReactNode;
   testID: string;
 }
 
 /** Something to buy, with its price and what it holds. */
-export function PlanCard({ picture, heading, from, price, bullets, choice, pill, testID }: PlanCardProps) {
+export function PlanCard({ picture, heading, from, price, subtitle, bullets, choice, pill, testID }: PlanCardProps) {
   const content = (
     <>
       {pill}
@@ -45,7 +46,8 @@ export function PlanCard({ picture, heading, from, price, bullets, choice, pill,
           <BodyBold {...price} />
         </View>
       </View>
-      <CheckmarkBulletList bullets={bullets} />
+      {subtitle && <BodySmall translate={subtitle} color={dark_blue._70} />}
+      {bullets && <CheckmarkBulletList bullets={bullets} />}
     </>
   );
 
@@ -82,7 +84,7 @@ const styles = StyleSheet.create({
   // In large type the price moves below the name.
   top: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', columnGap: SpacingScale.md },
   name: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm, flexShrink: 1 },
-  picture: { width: 56, height: 42 },
+  picture: { width: 44, height: 33 },
   heading: { flexShrink: 1 },
   price: { marginLeft: 'auto', alignItems: 'flex-end' },
 });
