@@ -3,7 +3,10 @@ import { answer, api, calls } from '../../../test/plainApi.ts';
 import { getGuidedCarePrices, getOneTimeProductPrice, getSelfCarePrices } from './prices';
 
 const price = (id: string, unit_amount: number, interval: string | null, metadata: object) => ({
-  ...{ id, currency: 'sek', unit_amount, product: { metadata } },
+  id,
+  currency: 'sek',
+  unit_amount,
+  product: { metadata },
   recurring: interval && { interval, interval_count: 1 },
 });
 const selfcare = { selfcare: 'true' };

@@ -12,7 +12,11 @@ import { SelfCareContextProvider, useSelfCareContext } from './selfCareContext';
 
 const price = { id: 'month', unit_amount: 19_900, metadata: {}, recurring: { interval: 'month' } };
 const paid = {
-  ...{ id: 'sub_1', status: 'active', current_period_start: 1, current_period_end: 2, cancel_at_period_end: false },
+  id: 'sub_1',
+  status: 'active',
+  current_period_start: 1,
+  current_period_end: 2,
+  cancel_at_period_end: false,
   items: { data: [{ id: 'si_1', price }] },
 };
 const lists = { activities: [], yesterdays_exercises: [], todays_exercises: [], health_questionnaires: [] };
