@@ -10,6 +10,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { timeout } from '@/core/timeout';
 import { useUser } from '@/core/user/useUser';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { Skeleton, shortTextLine, textLine } from '@/design-system/content/Skeleton';
 import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -22,7 +23,6 @@ import { H2 } from '@/design-system/typography/H2';
 import { PaymentBottomSheet } from '@/payments/routes';
 
 import { useAvailableJoints } from '../useAvailableJoints';
-import { useRefetchOnFocus } from '../useRefetchOnFocus';
 import { PtOnDemandCard } from './PtOnDemandCard';
 import { StoreCard } from './StoreCard';
 import { TreatmentCard } from './TreatmentCard';

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { useCurrentAppointments, usePreviousAppointments } from '@/core/appointments/queries';
 import { push } from '@/core/navigation/go';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { AppointmentCard } from '@/design-system/appointments/AppointmentCard';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { textLine } from '@/design-system/content/Skeleton';
@@ -11,7 +12,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { useTranslate } from '@/localisation/useTranslate';
 
-import { useRefetchOnFocus } from '../useRefetchOnFocus';
 import { ProgressCard } from './ProgressCard';
 import { cardState } from './cardState';
 

@@ -11,11 +11,11 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 import { getUserPrimaryJoint, isFeatureFlagEnabled, isUserActiveSelfCare } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
 
 import { GoalCard } from '../goals/GoalCard';
 import { currentGoal } from '../goals/goal';
-import { useRefetchOnFocus } from '../useRefetchOnFocus';
 import { ActivityCard } from './ActivityCard';
 import { AppointmentsCard } from './AppointmentsCard';
 import { FunctionReportCard, PainReportCard } from './ReportCards';

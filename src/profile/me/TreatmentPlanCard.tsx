@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { textLine } from '@/design-system/content/Skeleton';
 import { getNameAndIcon } from '@/design-system/joints/joints';
@@ -11,7 +12,6 @@ import { Subtitle } from '@/design-system/typography/Subtitle';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { useAvailableJoints } from '../useAvailableJoints';
-import { useRefetchOnFocus } from '../useRefetchOnFocus';
 import { FigureRow } from './FigureRow';
 import { ProgressCard } from './ProgressCard';
 import { cardState } from './cardState';
