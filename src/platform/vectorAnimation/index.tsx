@@ -9,6 +9,8 @@ export type { VectorAnimationProps } from './types';
 /** The value at this moment; the toolkit's types do not show how to read it. */
 const valueOf = (progress: object) => (progress as { __getValue(): number }).__getValue();
 
+let isPlayerThere = false;
+
 /** Drive `progress` by script: `useNativeDriver: Platform.OS !== 'web'`. */
 export function VectorAnimation({ source, progress, loop = false, style, testID }: VectorAnimationProps): ReactElement {
   const frame = useRef<HTMLDivElement>(null);
@@ -22,9 +24,11 @@ export function VectorAnimation({ source, progress, loop = false, style, testID 
     const listener = progress?.addListener(({ value }: { value: number }) => show(value));
 
     async function start() {
-      if (loop) await new Promise(done => setTimeout(done, 500)); // spinners are mostly gone by then
+      // A spinner is mostly gone by then. On a slow line the player would else hold up what the spinner stands for.
+      if (loop && !isPlayerThere) await new Promise(done => setTimeout(done, 2000));
       if (left) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      isPlayerThere = true;
       if (left || !frame.current) return;
       // The player writes into its input.
       const animationData: unknown = structuredClone(source);
