@@ -10,8 +10,8 @@ test('a tab whose patient has signed out in another one shows nothing of them, a
   await expect(other.getByText('Hej, Karin')).toBeVisible();
 
   await page.getByText('Min sida').click();
-  await page.getByTestId('logout').click();
-  await page.getByRole('button', { name: 'Ja, logga ut' }).click();
+  await page.getByRole('button', { name: 'Inställningar' }).click();
+  await page.getByRole('button', { name: 'Logga ut' }).click();
   await signIn(page, 'knee', server.password);
   await expect(page.getByText('Hej, Bengt')).toBeVisible();
 

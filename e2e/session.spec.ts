@@ -100,9 +100,9 @@ test('logging out ends the sign-in on the server and leaves nothing of the patie
   await page.evaluate(() => localStorage.setItem('AUTHENTICATION_HEADERS', '{"Authorization":"JWT of.an.older"}'));
 
   await page.getByText('Min sida').click();
-  await page.getByTestId('logout').click();
+  await page.getByRole('button', { name: 'Inställningar' }).click();
   const signOut = page.waitForRequest(request => request.url().endsWith('/auth/sign_out') && request.method() === 'POST');
-  await page.getByRole('button', { name: 'Ja, logga ut' }).click();
+  await page.getByRole('button', { name: 'Logga ut' }).click();
   expect(Object.values((await signOut).postDataJSON() as object)).toEqual(given);
 
   await expect(landing(page)).toBeVisible();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { push } from '@/core/navigation/go';
@@ -21,6 +21,7 @@ export function CloseAccountScreen() {
   const { api, escalateError } = useApi();
   const { reset } = useAppActions();
   const leave = usePopOwnRoute();
+  const [failed, setFailed] = useState(false);
 
   const close = useEffectEvent(async () => {
     try {
@@ -29,6 +30,7 @@ export function CloseAccountScreen() {
     } catch (error) {
       // The account was closed before, and the answer lost.
       if (error instanceof UnauthorizedError) return escalateError(error);
+      setFailed(true);
       push(navigation, 'Error', {
         translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
         translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
@@ -39,6 +41,7 @@ export function CloseAccountScreen() {
 
   useEffect(() => void close(), []);
 
+  if (failed) return null; // the dialog above leads back
   return (
     <View style={styles.page}>
       <ActivityIndicator size="large" />
