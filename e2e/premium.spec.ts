@@ -3,24 +3,10 @@ import type { Page } from '@playwright/test';
 import { closeSummary, expect, test, type Server } from './app';
 import { answerAll, type Replies } from './intake';
 
+test.slow(); // ten questions come first
+
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
-
-const letSwitch = (server: Server) =>
-  server.steer('PATCH', 'patients/120', { user: { patient_profile: { feature_flags: ['TREATMENT_SWITCHING_ENABLED'] } } });
-
-/** From Today to the choice between the present joint and another. */
-async function openOffer(page: Page) {
-  await page.getByText('Du är redo för nästa steg').click();
-  await press(page, 'Fortsätt');
-}
-
-async function payByCard(page: Page, number = '4242424242424242') {
-  await page.getByLabel('Kortnummer').fill(number);
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
-  await press(page, 'Betala');
-}
 
 const aboutTheShoulder: Replies = [
   ['Vilken axel gör mest ont?', 'Höger axel'],
@@ -35,41 +21,98 @@ const aboutTheShoulder: Replies = [
   ['Hur skulle du beskriva smärtan?', ['Molande']],
 ];
 
-const switches = '/web/patients/*/treatment_switching/switch_treatment_programs';
+/** From Today to the choice between the present joint and another. */
+async function openOffer(page: Page) {
+  await page.getByText('Du är redo för nästa steg').click();
+  await press(page, 'Fortsätt');
+}
 
-test.slow(); // ten questions come first
-
-test('who buys a plan for another joint gets its treatment, although the change fails at first', async ({ openAs, server }) => {
-  await letSwitch(server);
-  await server.rule({ method: 'POST', path: switches, status: 500 });
-  const page = await openAs('offer');
-  await closeSummary(page);
-  await openOffer(page);
+async function answerForShoulder(page: Page) {
   await pick(page, 'Axel');
   await press(page, 'Fortsätt');
   await answerAll(page, aboutTheShoulder);
-  await pick(page, /^Premium/);
-  await press(page, 'Fortsätt');
+  await expect(page.getByRole('heading', { name: 'Hur vill du fortsätta?' })).toBeVisible();
+}
+
+async function payByTheMonth(page: Page) {
   await pick(page, /Per månad/);
   await press(page, 'Fortsätt');
-  await payByCard(page);
+  await page.getByLabel('Kortnummer').fill('4242424242424242');
+  await page.getByLabel(/giltig/i).fill('1230');
+  await page.getByLabel('Säkerhetskod').fill('123');
+  await press(page, 'Betala');
+}
 
-  const welcome = page.getByRole('heading', { name: 'Välkommen till Premium' });
-  await expect(welcome).toBeVisible();
+const welcome = (page: Page) => page.getByRole('heading', { name: 'Välkommen till Premium' });
+const newTreatment = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din nya behandling' });
+
+const letSwitch = (server: Server) =>
+  server.steer('PATCH', 'patients/120', { user: { patient_profile: { feature_flags: ['TREATMENT_SWITCHING_ENABLED'] } } });
+const paidSwitch = '/web/patients/*/treatment_switching/switch_treatment_programs';
+
+test('who buys a plan for another joint gets its treatment, although the change fails at first', async ({ openAs, server }) => {
+  await letSwitch(server);
+  await server.rule({ method: 'POST', path: paidSwitch, status: 500 });
+  const page = await openAs('offer');
+  await closeSummary(page);
+  await openOffer(page);
+  await answerForShoulder(page);
+  await pick(page, /^Premium/);
+  await press(page, 'Fortsätt');
+  await payByTheMonth(page);
+
+  await expect(welcome(page)).toBeVisible();
   await page.goBack();
-  await expect(welcome).toBeVisible();
+  await expect(welcome(page)).toBeVisible();
   await press(page, 'OK');
   await press(page, 'Försök igen');
-  await expect(page.getByRole('heading', { name: 'Välkommen till din nya behandling' })).toBeVisible();
+  await expect(newTreatment(page)).toBeVisible();
   await press(page, 'OK');
-  await expect(page.getByText(/Vecka 1\b/)).toBeVisible();
+  await expect(page.getByText('Dag 1 • Vecka 1')).toBeVisible();
 
-  const [report, ...others] = await server.received('POST', '/web/patients/*/treatment_switching/initial_health_report');
-  expect(others).toEqual([]);
-  expect(report?.body).toMatchObject({ most_painful_joint: 'right_shoulder', specific_joint_pain: 6, shoulder_radiating_pain: 2 });
+  const reports = await server.received('POST', '/web/patients/*/treatment_switching/initial_health_report');
+  expect(reports.map(({ body }) => body)).toEqual([
+    expect.objectContaining({ most_painful_joint: 'right_shoulder', specific_joint_pain: 6, shoulder_radiating_pain: 2 }),
+  ]);
   expect(await server.received('POST', '/web/stripe/subscriptions')).toHaveLength(1);
-  expect((await server.received('POST', switches)).map(({ body, status }) => [body, status])).toEqual([
+  expect((await server.received('POST', paidSwitch)).map(({ body, status }) => [body, status])).toEqual([
     [null, 500],
     [null, 200],
+  ]);
+});
+
+test('answers about another joint are void once the flow was closed and the present joint is kept', async ({ openAs, server }) => {
+  await letSwitch(server);
+  const page = await openAs('offer');
+  await closeSummary(page);
+  await openOffer(page);
+  await answerForShoulder(page);
+  await press(page, 'Stäng');
+
+  await openOffer(page);
+  await expect(page.getByRole('radio', { name: /^Knä/ })).toBeChecked();
+  await press(page, 'Fortsätt');
+  await payByTheMonth(page);
+  await expect(welcome(page)).toBeVisible();
+  await expect(page.getByText('Dag 3 • Vecka 12')).toBeVisible();
+  expect(await server.received('POST', paidSwitch)).toEqual([]);
+});
+
+test('a change of treatment that costs nothing is made once, and leads to the new plan', async ({ openAs, server }) => {
+  const switches = '/web/patients/*/switch_treatment_programs';
+  await server.steer('PATCH', 'patients/128', { week: { week_number: 5, day: 2 } });
+  const page = await openAs('switch');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  await press(page, /^Byt/);
+  await expect(page.getByRole('heading', { name: 'Är du säker på att det är rätt tillfälle' })).toBeVisible();
+  await press(page, 'Fortsätt');
+  await answerAll(page, [['Vad vill du ha hjälp med?', 'Axel'], ...aboutTheShoulder]);
+
+  await expect(newTreatment(page)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Dag 1 • Vecka 1')).toBeVisible();
+  expect((await server.received('POST', switches)).map(({ body }) => body)).toEqual([
+    expect.objectContaining({ most_painful_joint: 'right_shoulder' }),
   ]);
 });

@@ -7,7 +7,7 @@ import guidedCare from '@/assets/images/guided/slide-physio.svg';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { H2 } from '@/design-system/typography/H2';
+import { H3 } from '@/design-system/typography/H3';
 
 import { PurchaseThanks } from './parts/PurchaseThanks';
 import type { PremiumStack } from './premiumStack';
@@ -29,7 +29,7 @@ export function GuidedCareSuccess({ route }: NativeStackScreenProps<PremiumStack
     <PurchaseThanks>
       <Image source={guidedCare} contentFit="contain" aria-hidden style={styles.picture} />
       <CheckmarkBadge />
-      <H2
+      <H3
         translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.SUCCESS.HEADING' : 'TRANSLATION.GUIDED_CARE.SUCCESS.CREATED_HEADING'}
         style={styles.heading}
       />
@@ -38,6 +38,6 @@ export function GuidedCareSuccess({ route }: NativeStackScreenProps<PremiumStack
 }
 
 const styles = StyleSheet.create({
-  picture: { width: 240, height: 180, marginTop: SpacingScale.xxxl },
-  heading: { textAlign: 'center', marginHorizontal: SpacingScale.xl },
+  picture: { width: 240, height: 180, marginTop: 'auto' },
+  heading: { textAlign: 'center', marginHorizontal: SpacingScale.md, marginBottom: 'auto' },
 });

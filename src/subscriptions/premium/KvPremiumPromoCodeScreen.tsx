@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, padding: SpacingScale.md, paddingBottom: SpacingScale.xl },
   picture: { alignSelf: 'center', width: 200, height: 150 },
   centred: { textAlign: 'center' },
-  button: { alignSelf: 'center', marginTop: 'auto' },
+  button: { alignSelf: 'center' },
 });
