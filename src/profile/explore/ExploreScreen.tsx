@@ -85,7 +85,7 @@ export default function ExploreScreen() {
         {treatment()}
         {storeEnabled && <StoreCard />}
       </ScrollView>
-      {!hasCall && (
+      {(!hasCall || isBuying) && (
         <PaymentBottomSheet
           open={isBuying}
           productToBuy="pt_on_demand"

@@ -12,6 +12,8 @@ export function useGoalFulfilled(
   weekNumber: number | undefined,
 ) {
   const isFetching = goals.isFetching || painReports.isFetching || functionReports.isFetching;
+  // News that is the same as before leaves no other trace.
+  const updatedAt = Math.max(goals.dataUpdatedAt, painReports.dataUpdatedAt, functionReports.dataUpdatedAt);
 
   const tell = useEffectEvent(() => {
     if (!goal || !painReports.data || !functionReports.data) return;
@@ -26,5 +28,5 @@ export function useGoalFulfilled(
   });
   useEffect(() => {
     if (!isFetching) tell();
-  }, [isFetching, weekNumber]);
+  }, [isFetching, updatedAt, weekNumber]);
 }

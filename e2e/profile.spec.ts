@@ -1,0 +1,97 @@
+import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+
+test('a goal that could not be saved keeps its entries, and the next try shows on My page', async ({ openAs, server }) => {
+  const goal = '/web/patients/122/goals/5';
+  await server.rule({ method: 'PUT', path: goal, status: 500, times: 1 });
+  const page = await openAs('selfcare');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  await expect(page.getByRole('img', { name: 'Start 5, Smärta 1, Mål 2' })).toBeVisible();
+  await page.getByRole('button', { name: 'Ändra målet' }).click();
+
+  const target = page.getByRole('textbox', { name: 'Vilket resultat vill du nå i funktionstestet?' });
+  const tooHigh = page.getByText('Målet för funktion kan vara högst 35');
+  const save = page.getByRole('button', { name: 'Spara' });
+  await target.fill('36');
+  await save.click();
+  await expect(tooHigh).toBeVisible();
+  expect(await server.received('PUT', goal)).toHaveLength(0);
+  await target.fill('07');
+  await expect(tooHigh).toBeHidden();
+
+  await page.getByRole('radio', { name: '0', exact: true }).click();
+  await pressAgain(save);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('textbox', { name: 'Vad vill du uppnå?' })).toHaveValue('Gå en mil i skogen');
+  await expect(target).toHaveValue('07');
+  await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
+
+  await pressAgain(save);
+  await expect(page.getByText('Fysisk funktionFrån15till7')).toBeVisible();
+  await expect(page.getByText('Från 5 till 1-80%')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Start 5, Smärta 1', exact: true })).toBeVisible();
+  const sent = await server.received('PUT', goal);
+  expect(sent.at(-1)?.body).toEqual({ free_text: 'Gå en mil i skogen', functionality: '07', pain: '0' });
+});
+
+test('a goal that cannot be loaded is not asked for anew, and keeps nothing else away', async ({ openAs, server }) => {
+  await server.rule({ path: '/web/patients/*/goals', status: 500, times: 4 });
+  const page = await openAs('selfcare');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+
+  await expect(page.getByRole('img', { name: 'Start 5, Smärta 1' })).toBeVisible();
+  const tryAgain = page.getByRole('button', { name: 'Försök igen' });
+  await expect(tryAgain).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Sätt ett mål' })).toBeHidden();
+
+  await tryAgain.click();
+  await expect(page.getByText('Gå en mil i skogen')).toBeVisible();
+});
+
+test('patients without a treatment need not wait for the joints to be offered the rest', async ({ openAs, server }) => {
+  await server.rule({ path: '/web/patients/*/treatment_switching/available_joints', status: 500, times: 4 });
+  const page = await openAs('explore');
+
+  await page.getByRole('button', { name: /^Vårdsamtal/ }).click();
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await page.getByRole('button', { name: /Besök butiken$/ }).click();
+  await expect(page.getByRole('tab', { name: 'Butik', selected: true })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await page.getByRole('button', { name: 'Försök igen' }).click({ timeout: 15_000 });
+  await page.getByRole('button', { name: /Börja behandlingen$/ }).click();
+  await expect(page.getByText('Handled')).toBeVisible();
+});
+
+test('a call that was paid for leads to the chat, although the news of it fails to come', async ({ openAs, server }) => {
+  const page = await openAs('explore');
+  await page.getByRole('button', { name: /^Vårdsamtal/ }).click();
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await page.getByLabel('Kortnummer').fill('4242424242424242');
+  await page.getByLabel(/giltig/i).fill('1230');
+  await page.getByLabel('Säkerhetskod').fill('123');
+  await server.rule({ path: '/api/me', status: 500 });
+  await page.getByRole('button', { name: 'Bekräfta' }).click();
+
+  await expect(page.getByRole('tab', { name: 'Meddelanden', selected: true })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a friend is invited from Today, and an invitation that is not sent does not count as one', async ({ openAs, server }) => {
+  await server.steer('PATCH', 'settings', { experiments: { invite_a_friend: 'variant_1', premium_heads_up_activity: 'control' } });
+  const page = await openAs('neck');
+  await closeSummary(page);
+  await page.getByRole('button', { name: /^Bjud in en vän/ }).click();
+  const invite = page.getByRole('button', { name: 'Bjud in en vän', exact: true });
+  await invite.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Stäng' }).click();
+
+  await pressAgain(page.getByRole('button', { name: 'Inte just nu' }));
+  await expect(invite).toBeHidden();
+  const told = await telemetry(page);
+  expect(told).toContain('Patient Invite Initiated');
+  expect(told).toContain('Patient Invite Postponed');
+  expect(told).not.toContain('Patient Invite Sent');
+});
