@@ -10,4 +10,5 @@ export const activitiesSamples: Samples<keyof typeof activitiesRoutes | keyof ty
   WeeklySummaryModal: { params: { completedExercises: 6, totalExercises: 8, currentProtocolWeek: 2, currentProtocolWeekId: 2 } },
   ShareWeeklySummaryScreen: { params: { ratio: 0.75 } },
   ActivityInfoModal: { params: { primaryJoint: 'knee', week: 8 } },
+  WaitingForTreatment: { params: { physioName: 'Anna' } },
 };

@@ -2,6 +2,7 @@ import type { Activity } from '@/core/activities/activity';
 import type { ConfirmationPopupParams } from '@/core/activities/activityActions';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { sheetOptions } from '@/design-system/sheets/sheetOptions';
 import { blue } from '@/design-system/tokens/colors';
 
 import './openRules';
@@ -19,6 +20,7 @@ declare module '@/core/navigation/routes' {
     };
     ShareWeeklySummaryScreen: { ratio: number };
     ActivityInfoModal: { primaryJoint: string; week: number };
+    WaitingForTreatment: { physioName: string };
   }
 }
 
@@ -37,6 +39,7 @@ export const activitiesRoutes = {
     options: { presentation: 'fullScreenModal' as const },
   },
   ActivityInfoModal: { component: lazyScreen(() => import('./ActivityInfoModal')) },
+  WaitingForTreatment: { component: lazyScreen(() => import('./header/WaitingForTreatmentSheet')), options: sheetOptions },
 };
 
 /** What stands in the first tab. */

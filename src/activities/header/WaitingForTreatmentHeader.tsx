@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { go } from '@/core/navigation/go';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { Avatar } from '@/design-system/content/Avatar';
 import { Glyph } from '@/design-system/icons/Glyph';
@@ -9,29 +10,25 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
 
-import { WaitingForTreatmentSheet } from './WaitingForTreatmentSheet';
-
 /** Tells a patient that the physiotherapist is looking into which treatment suits them. */
 export function WaitingForTreatmentHeader() {
   const { data: therapist } = useActiveTherapistQuery();
-  const [open, setOpen] = useState(false);
+  const navigation = useNavigation();
   const name = therapist ? `${therapist.first_name} ${therapist.last_name}` : '';
+  const explain = () => go(navigation, 'WaitingForTreatment', { physioName: therapist?.first_name ?? '' });
 
   return (
-    <>
-      <Pressable role="button" onPress={() => setOpen(true)} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-        <Avatar appearance="small" avatarUrl={therapist?.avatars?.small} fullName={name} />
-        <View style={styles.words}>
-          <BodyBold translate="TRANSLATION.WAITING_FOR_TREATMENT.TITLE" />
-          <View style={styles.status}>
-            <Glyph name="timer" size={16} color={blue._100} />
-            <BodySmall translate="TRANSLATION.WAITING_FOR_TREATMENT.BODY" color={dark_blue._70} />
-          </View>
+    <Pressable role="button" onPress={explain} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+      <Avatar appearance="small" avatarUrl={therapist?.avatars?.small} fullName={name} />
+      <View style={styles.words}>
+        <BodyBold translate="TRANSLATION.WAITING_FOR_TREATMENT.TITLE" />
+        <View style={styles.status}>
+          <Glyph name="timer" size={16} color={blue._100} />
+          <BodySmall translate="TRANSLATION.WAITING_FOR_TREATMENT.BODY" color={dark_blue._70} />
         </View>
-        <Glyph name="ellipsis" color={blue._100} />
-      </Pressable>
-      <WaitingForTreatmentSheet open={open} onDismiss={() => setOpen(false)} physioName={therapist?.first_name ?? ''} />
-    </>
+      </View>
+      <Glyph name="ellipsis" color={blue._100} />
+    </Pressable>
   );
 }
 

@@ -7,14 +7,15 @@ export type PaymentDetails = ReturnType<typeof usePaymentDetails>;
 export function usePaymentDetails(hasFee: boolean) {
   const savedCard = useSavedCard({ enabled: hasFee });
   const exemptionCard = useExemptionCard({ enabled: hasFee });
-  const isKnown = [savedCard, exemptionCard].every(({ isLoading, isError }) => !isLoading && !isError);
+  const failed = [savedCard, exemptionCard].filter(({ isLoadingError }) => isLoadingError);
+  const isKnown = failed.length === 0 && !savedCard.isLoading && !exemptionCard.isLoading;
   const hasAny = Boolean(savedCard.data || exemptionCard.data);
 
   return {
     savedCard: savedCard.data,
     exemptionCard: exemptionCard.data,
     needsDetails: hasFee && isKnown && !hasAny,
-    hasFailed: !hasAny && (savedCard.isError || exemptionCard.isError),
-    retry: () => Promise.all([savedCard.isError && savedCard.refetch(), exemptionCard.isError && exemptionCard.refetch()]),
+    hasFailed: !hasAny && failed.length > 0,
+    retry: () => Promise.all(failed.map(({ refetch }) => refetch())),
   };
 }

@@ -33,6 +33,9 @@ const fast = 0.6;
 
 const isFinal = ({ dy, vy }: { dy: number; vy: number }) => dy > far || vy > fast;
 
+/** A pull that begins here neither scrolls the browser's page nor selects its words. */
+const pulled: object = { touchAction: 'none', userSelect: 'none' };
+
 /** Slides over the lower part of a screen. It fills a route of its own, with `sheetOptions`: dialogs and pages can lie above it. */
 export function BottomSheet({ label, onClose, onBack, isHeld = false, height, children }: BottomSheetProps) {
   const translate = useTranslate();
@@ -72,7 +75,7 @@ export function BottomSheet({ label, onClose, onBack, isHeld = false, height, ch
           { height: height && window.height * height, maxHeight: window.height * highest, transform: [{ translateY: lowered }] },
         ]}
       >
-        <View {...pull.panHandlers} style={styles.bar}>
+        <View {...pull.panHandlers} testID="sheetBar" style={[styles.bar, pulled]}>
           {onBack ? <BackButton onPress={onBack} /> : <View />}
           {!isHeld && <View style={styles.grip} />}
           <CloseButton testID="closeSheet" onPress={onClose} />

@@ -55,7 +55,11 @@ export default function CardPaymentDetailsScreen() {
           {patientFee.data && (
             <View style={styles.fee}>
               <BodyBold translate="TRANSLATION.PATIENT_CLAIM.PATIENT_FEE" style={styles.label} />
-              <BodyBold translate="TRANSLATION.PATIENT_CLAIM.AMOUNT" translateParams={{ patientFee: patientFee.data }} />
+              <BodyBold
+                translate="TRANSLATION.PATIENT_CLAIM.AMOUNT"
+                translateParams={{ patientFee: patientFee.data }}
+                style={styles.amount}
+              />
             </View>
           )}
           <Divider style={styles.line} />
@@ -75,5 +79,6 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
   fee: { flexDirection: 'row', justifyContent: 'space-between', gap: SpacingScale.md },
   label: { flexShrink: 1 },
+  amount: { flexShrink: 0 },
   line: { marginHorizontal: 0, marginVertical: 0, backgroundColor: blue._15 },
 });

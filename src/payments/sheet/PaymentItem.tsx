@@ -60,10 +60,11 @@ export function PaymentItem({ productToBuy, price, onPaid }: PaymentItemProps) {
   }, [productToBuy]);
 
   const known = price ?? loadedPrice.data;
-  if (!opened && known && !savedCard.isLoading && !savedCard.isError) setOpened({ price: known, savedCard: savedCard.data ?? undefined });
+  if (!opened && known && !savedCard.isLoading && !savedCard.isLoadingError)
+    setOpened({ price: known, savedCard: savedCard.data ?? undefined });
 
   if (opened) return <PaymentForm {...opened} productToBuy={productToBuy} onPaid={onPaid} />;
-  const failed = [loadedPrice, savedCard].filter(({ isError }) => isError);
+  const failed = [loadedPrice, savedCard].filter(({ isLoadingError }) => isLoadingError);
   if (failed.length > 0) return <LoadFailed onRetry={() => Promise.all(failed.map(({ refetch }) => refetch()))} />;
   return <LoadingView loading />;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 
 import { hostWords } from '../host/words';
 import { putCard } from './mountedField';
@@ -24,6 +24,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
   const expiryInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
   const words = hostWords();
+  const { fontScale } = useWindowDimensions(); // in large type the number takes a line of its own
 
   useEffect(() => () => putCard(null), []);
 
@@ -74,7 +75,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
         placeholder={numberPlaceholder}
         value={entry.number}
         onChangeText={changeNumber}
-        style={[styles.number, text, wrong.number && { color: textErrorColor }]}
+        style={[styles.number, { flexBasis: 170 * fontScale }, text, wrong.number && { color: textErrorColor }]}
       />
       <TextInput
         {...common}
@@ -86,7 +87,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
         placeholder="MM/YY"
         value={entry.expiry}
         onChangeText={changeExpiry}
-        style={[styles.expiry, text, wrong.expiry && { color: textErrorColor }]}
+        style={[styles.expiry, { width: 64 * fontScale }, text, wrong.expiry && { color: textErrorColor }]}
       />
       <TextInput
         {...common}
@@ -97,7 +98,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
         placeholder="CVC"
         value={entry.code}
         onChangeText={typed => change({ code: securityCode(typed) })}
-        style={[styles.code, text]}
+        style={[styles.code, { width: 52 * fontScale }, text]}
       />
     </View>
   );

@@ -1,0 +1,30 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+async function pull(page: Page, distance: number) {
+  const grip = await page.getByTestId('sheetBar').boundingBox();
+  if (!grip) throw new Error('there is no sheet');
+  const x = grip.x + grip.width / 2;
+  await page.mouse.move(x, grip.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(x, grip.y + 10 + distance, { steps: 5 });
+  await page.waitForTimeout(100); // rests, so that only the distance counts
+  await page.mouse.move(x, grip.y + 11 + distance);
+  await page.mouse.up();
+}
+
+test('a sheet closes by a pull, a touch beside it, Escape and back, and stays after a short pull', async ({ openAs }) => {
+  const page = await openAs('custom');
+  const sheet = page.getByRole('dialog');
+  const ways = [() => pull(page, 150), () => page.mouse.click(100, 100), () => page.keyboard.press('Escape'), () => page.goBack()];
+  for (const close of ways) {
+    await page.getByText('Behandlingsalternativ').click();
+    await expect(sheet).toBeVisible();
+    await page.waitForTimeout(300); // until it has risen
+    await pull(page, 30);
+    await expect(sheet).toBeVisible();
+    await close();
+    await expect(sheet).toBeHidden();
+  }
+});
