@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { Avatar } from '@/design-system/content/Avatar';
+import { useProgress } from '@/design-system/content/useProgress';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
@@ -11,7 +12,6 @@ import { H3 } from '@/design-system/typography/H3';
 import type { OnboardingNavigation } from './onboardingStack';
 import { MatchingAnimation, matchingTakes } from './parts/MatchingAnimation';
 import { OnboardingPage } from './parts/OnboardingPage';
-import { useProgress } from './parts/useProgress';
 import { useAssignedTherapist } from './useAssignedTherapist';
 
 /** Plays while the service chooses a physiotherapist, and leads on in any case. */

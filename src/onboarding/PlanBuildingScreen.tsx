@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import planBuilding from '@/assets/animations/plan-building.json';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
+import { useProgress } from '@/design-system/content/useProgress';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H3 } from '@/design-system/typography/H3';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
 import type { OnboardingNavigation } from './onboardingStack';
-import { useProgress } from './parts/useProgress';
 
 /** The plan takes shape. Then the app opens, and nothing leads back. */
 export default function PlanBuildingScreen() {

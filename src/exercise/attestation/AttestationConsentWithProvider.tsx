@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
+import { CardPage } from '@/design-system/layout/CardPage';
 import { H5 } from '@/design-system/typography/H5';
 
 import { useAttestationContext } from './attestationContext';
-import { AttestationPage } from './AttestationPage';
 import { CompleteButton } from './CompleteButton';
 
 /** What a patient agrees to whom another provider treats as well. */
@@ -15,7 +15,7 @@ export function AttestationConsentWithProvider() {
   const ready = forwardMedicalDataConsent === true && (!needsReferral || referralConsent === true);
 
   return (
-    <AttestationPage button={<CompleteButton ready={ready} />}>
+    <CardPage button={<CompleteButton ready={ready} />}>
       <H5 role="heading" aria-level={2} translate="TRANSLATION.ATTESTATION.CONSENT_WITH_PROVIDER.HEADER" style={styles.centred} />
       {needsReferral && (
         <StandardCheckBox
@@ -31,7 +31,7 @@ export function AttestationConsentWithProvider() {
         selected={forwardMedicalDataConsent === true}
         onSelectChanged={setForwardMedicalDataConsent}
       />
-    </AttestationPage>
+    </CardPage>
   );
 }
 

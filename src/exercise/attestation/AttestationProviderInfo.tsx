@@ -5,6 +5,7 @@ import { useKeptEntries } from '@/core/useKeptEntries';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { CardPage } from '@/design-system/layout/CardPage';
 import { Colors } from '@/design-system/tokens/colors';
 import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
@@ -13,7 +14,6 @@ import { ignoringSeparators, withoutSeparators } from '@/design-system/validator
 
 import type { ProviderInfo } from './answers';
 import { useAttestationContext, type AttestationStack } from './attestationContext';
-import { AttestationPage } from './AttestationPage';
 
 const phoneRules = ignoringSeparators([{ function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' }]);
 const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
@@ -43,7 +43,7 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
   }
 
   return (
-    <AttestationPage
+    <CardPage
       button={
         <StandardButton
           translate="TRANSLATION.ATTESTATION.NEXT"
@@ -82,6 +82,6 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
           if (!text) setShowsPhoneError(false);
         }}
       />
-    </AttestationPage>
+    </CardPage>
   );
 }

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { SelectButton } from '@/design-system/choices/SelectButton';
+import { CardPage } from '@/design-system/layout/CardPage';
 import { H4 } from '@/design-system/typography/H4';
 
 import { useAttestationContext, type AttestationStack } from './attestationContext';
-import { AttestationPage } from './AttestationPage';
 
 /** The patient sees the choice before it takes effect. */
 const takesEffectAfter = 400;
@@ -32,7 +32,7 @@ export function AttestationUnderCareQuestion({ navigation }: NativeStackScreenPr
   }, [choice]);
 
   return (
-    <AttestationPage>
+    <CardPage>
       <H4 aria-level={2} translate={activityConfiguration.layout.question.body} />
       <View role="radiogroup" style={{ gap: 12 }}>
         <SelectButton
@@ -50,6 +50,6 @@ export function AttestationUnderCareQuestion({ navigation }: NativeStackScreenPr
           onPress={() => setChoice('no')}
         />
       </View>
-    </AttestationPage>
+    </CardPage>
   );
 }

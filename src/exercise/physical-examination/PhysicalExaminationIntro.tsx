@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { useAppActions } from '@/core/root/contexts';
@@ -8,14 +8,9 @@ import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
-import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
+import { ActivityIntroPage } from '@/design-system/activity-headers/ActivityIntroPage';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
-import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn, widestPhone } from '@/design-system/tokens/widths';
-import { Body } from '@/design-system/typography/Body';
-import { H5 } from '@/design-system/typography/H5';
+import { widestPhone } from '@/design-system/tokens/widths';
 
 import { QuietButton } from './QuietButton';
 import { usePhysicalExaminationContext, type PhysicalExaminationStack } from './physicalExaminationContext';
@@ -38,7 +33,6 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
   const completeActivity = useCompleteActivity(routeKey);
   const { data: stored } = useGetStorageValue('PHYSICAL_EXAMINATION_ACTIVITY_STATE');
   const [busy, setBusy] = useState(false);
-  const { paddingBottom } = useScreenPadding();
   const width = Math.min(useWindowDimensions().width, widestPhone) * 0.72;
   useNoteSeen(navigation);
 
@@ -58,23 +52,17 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
   }
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom }]}>
-      <ActivityTopIllustration activityType={type} width={width} height={width * 0.56} />
-      <View style={styles.texts}>
-        <H5 role="heading" aria-level={2} translate="TRANSLATION.ACTIVITY_TITLES.PHYSICAL_EXAMINATION" />
-        <Body translate="TRANSLATION.PHYSICAL_EXAMINATION.BODY_EXTENDED" />
-      </View>
+    <ActivityIntroPage
+      activityType={type}
+      pictureSize={{ width, height: width * 0.56 }}
+      heading="TRANSLATION.ACTIVITY_TITLES.PHYSICAL_EXAMINATION"
+      body="TRANSLATION.PHYSICAL_EXAMINATION.BODY_EXTENDED"
+    >
       <StandardButton translate="TRANSLATION.PHYSICAL_EXAMINATION.CONFIRM" disabled={busy} loading={busy} onPress={confirm} />
       <QuietButton
         translate="TRANSLATION.PHYSICAL_EXAMINATION.DISMISS"
         onPress={() => (stored === 'showed' ? navigation.navigate('Booked') : onClose())}
       />
-    </ScrollView>
+    </ActivityIntroPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { flexGrow: 1, gap: SpacingScale.sm },
-  texts: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.md },
-});

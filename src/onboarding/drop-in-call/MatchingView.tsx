@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useProgress } from '@/design-system/content/useProgress';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 
 import { MatchingAnimation, matchingTakes } from '../parts/MatchingAnimation';
-import { useProgress } from '../parts/useProgress';
 
 /** Plays while the physiotherapist is told of the call. */
 export function MatchingView({ onDone }: { onDone: () => void }) {

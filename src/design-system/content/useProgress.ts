@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { useNativeDriver } from '@/design-system/content/animationDriver';
+import { useNativeDriver } from './animationDriver';
 
 interface Course {
   /** In milliseconds, as is `delay`. */

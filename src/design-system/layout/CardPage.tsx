@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Card } from '@/design-system/layout/Card';
-import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
-import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
-import { blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
+import { blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
+import { Card } from './Card';
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+import { useScreenPadding } from './useScreenPadding';
 
-/** A question of the attestation on its card, and the way on below it. */
-export function AttestationPage({ children, button }: { children: ReactNode; button?: ReactNode }) {
+/** A page of a flow: one question or message on a card, and the way on at the foot of the page. */
+export function CardPage({ children, button }: { children: ReactNode; button?: ReactNode }) {
   const { paddingBottom } = useScreenPadding();
   return (
     <View style={styles.page}>
