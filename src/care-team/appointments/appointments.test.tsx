@@ -10,11 +10,8 @@ vi.setConfig({ testTimeout: 60_000 });
 async function openDetails(more: Partial<Appointment>, isPreviousAppointment = false) {
   const server = playServer();
   const account = server.world.byEmail('booking@example.com');
-  const [appointment] = account?.appointments ?? [];
-  const patient = await openApp(server, 'booking', 'AppointmentDetails', {
-    appointment: { ...(appointment as Appointment), ...more },
-    isPreviousAppointment,
-  });
+  const appointment = Object.assign(account?.appointments[0] as Appointment, more);
+  const patient = await openApp(server, 'booking', 'AppointmentDetails', { appointment: { ...appointment }, isPreviousAppointment });
   await screen.findByText('Typ av möte');
   return { server, patient, account };
 }
@@ -27,7 +24,8 @@ test('a fee is shown as patients write it, and asks for payment details', async 
   await openDetails({ cents: 199_000, currency: 'sek', payment_method: 'bank_card' });
   expect(screen.getByText('1.990,00 kr')).toBeTruthy();
   expect(screen.getByText('Betalkort')).toBeTruthy();
-  expect(['Lägg till betalsätt', 'Ändra eller avboka', 'OK'].map(isPressable)).toEqual([true, true, false]);
+  await screen.findByRole('button', { name: 'Lägg till betalsätt' });
+  expect(['Ändra eller avboka', 'OK'].map(isPressable)).toEqual([true, false]);
 });
 
 test('an appointment that is over can only be read', async () => {
