@@ -56,7 +56,7 @@ export default {
   'CREATE_ACCOUNT.LASTNAME_PLACEHOLDER': 'Apellidos',
   'CREATE_ACCOUNT.PREFERREDNAME_PLACEHOLDER': '¿Cómo le llamamos?',
   'CREATE_ACCOUNT.EMAIL_PLACEHOLDER': 'Correo electrónico',
-  'CREATE_ACCOUNT.PASSWORD_PLACEHOLDER': 'Contraseña (mín. 8 caracteres)',
+  'CREATE_ACCOUNT.PASSWORD_PLACEHOLDER': 'Contraseña (mín. 8 caract.)',
   'CREATE_ACCOUNT.PASSWORD_SHOW': 'Mostrar',
   'CREATE_ACCOUNT.PASSWORD_HIDE': 'Ocultar',
   'CREATE_ACCOUNT.PHONENUMBER_PLACEHOLDER': 'Número de teléfono',
