@@ -41,7 +41,10 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
     analytics.track(AnalyticEvents.KV_PREMIUM.CHANGE_SUBSCRIPTION);
     navigation.push('GuidedCareAbout', {});
   });
-  useEffect(() => forward(), [hasNoChoice]);
+  useEffect(() => {
+    const soon = setTimeout(forward); // the stack takes no step before it stands itself
+    return () => clearTimeout(soon);
+  }, [hasNoChoice]);
 
   if (guidedCare.isError || selfCare.isError) {
     return <LoadFailed onRetry={() => Promise.all([guidedCare.refetch(), selfCare.refetch()])} />;

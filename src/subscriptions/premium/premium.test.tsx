@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { getAnswer } from '@/core/health-questions/answers';
+import { Tag } from '@/core/health-questions/tag';
+import { clearStorage } from '@/core/storage/storage';
+
+import { openApp } from '../../../test/openApp';
+import { playServer } from '../../../test/playServer';
+
+vi.setConfig({ testTimeout: 60_000 });
+vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
+afterEach(clearStorage);
+
+const report = 'POST treatment_switching/initial_health_report';
+const paidSwitch = 'POST treatment_switching/switch_treatment_programs';
+
+const heading = (name: string | RegExp) => screen.findByRole('heading', { name }, { timeout: 20_000 });
+const openMessages = () =>
+  act(() => (globalThis.platform as unknown as { push: { open(data: object): void } }).push.open({ type: 'new_message' }));
+
+test('who answers a message right after paying gets the new treatment all the same, although the change fails at first', async () => {
+  const server = playServer({ [report]: 200, [paidSwitch]: [500, 409] });
+  const patient = await openApp(server, 'selfcare', 'KvPremium', {
+    screen: 'SelfCareAboutScreen',
+    params: { isHeadsupActivity: false },
+  });
+  await patient.press('Fortsätt');
+  await heading('Hur vill du fortsätta?');
+  await patient.press('Fortsätt');
+  await heading('Välj din prenumeration');
+  await patient.press('Fortsätt');
+  await patient.press('Betala');
+  await heading('Prenumerationen är uppgraderad');
+  openMessages();
+
+  await patient.press('Försök igen');
+  await heading('Välkommen till din nya behandling');
+  expect(server.received(paidSwitch)).toHaveLength(2);
+});
+
+test('a health report that fails is told of, and the plan can be bought', async () => {
+  const patient = await openApp(playServer({ [report]: 500 }), 'offer', 'KvPremium', {
+    screen: 'SelfCareAboutScreen',
+    params: { isHeadsupActivity: false },
+  });
+  await patient.press('Fortsätt');
+  await screen.findByRole('dialog', { name: 'Något gick tyvärr fel' });
+  await patient.press('OK');
+  await heading('Välj din prenumeration');
+});
+
+test('a subscriber by the year is led to guided care, and may come back and look at the plans', async () => {
+  const patient = await openApp(playServer(), 'yearly', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+  await heading('Din behandlare, nära till hands');
+  await screen.findAllByText('+149.92 kr/månad');
+  act(() => history.back());
+  await heading('Hur vill du fortsätta?');
+  await patient.press('Fortsätt');
+  await heading('Betalning');
+});
+
+test('prices that cannot be read are never shown as nothing', async () => {
+  const server = playServer({ 'GET stripe/prices': { has_more: false, data: [{ id: 'price' }] } });
+  await openApp(server, 'offer', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+  await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 30_000 });
+  expect(screen.queryByText(/kr\/månad/)).toBeNull();
+});
+
+test('answers about one joint are not kept for another', async () => {
+  const available = { hip: true, knee: true, lower_back: true, hand: true, shoulder: true, neck: true };
+  const availableJoints = { available, current: { course_week: null, location: null }, previous: [] };
+  const patient = await openApp(playServer(), 'explore', 'KvPremium', {
+    screen: 'KvPremiumChooseTreatment',
+    params: { availableJoints, isHeadsupActivity: false },
+  });
+  const choose = async (joint: string) => fireEvent.click(await screen.findByRole('radio', { name: joint }));
+
+  await choose('Axel');
+  await patient.press('Fortsätt');
+  await choose('Höger axel');
+  await heading(/undersökt din högra axel/);
+  await patient.press('Stäng');
+  await choose('Knä');
+  await patient.press('Fortsätt');
+  await heading('Vilket knä gör mest ont?');
+  expect(getAnswer(Tag.MOST_PAINFUL_JOINT)).toBeUndefined();
+});
+
+test('a change of treatment is closed from its first question', async () => {
+  const patient = await openApp(playServer(), 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+  await heading('Vad vill du ha hjälp med?');
+  await patient.press('Stäng');
+  await heading('Hej, Birger');
+});
