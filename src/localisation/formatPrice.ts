@@ -9,3 +9,6 @@ export function formatPrice(value: number | string): string {
   if (decimals === undefined) return grouped;
   return `${grouped}${grouped === whole ? '.' : ','}${decimals}`;
 }
+
+/** An amount in dollars, as US patients read it. */
+export const formatDollars = (dollars: number) => `$${dollars.toFixed(2)}`;

@@ -1,6 +1,9 @@
-import { plainActivity, type Samples } from '../../test/samples';
+import { plainActivity, steps, type Samples } from '../../test/samples';
 import type { paymentsRoutes } from './routes';
 import type { Purchase } from './sheet/purchaseStack';
+import type { PaymentStack } from './us/PaymentNavigator';
+
+const onTrial = { patient: 'us-trial', settings: { BUILD_FOR_MARKET: 'US' } };
 
 const sheetAt = (initialRouteName: Purchase['initialRouteName']) => ({
   patient: 'explore',
@@ -8,8 +11,8 @@ const sheetAt = (initialRouteName: Purchase['initialRouteName']) => ({
 });
 
 export const paymentsSamples: Samples<keyof typeof paymentsRoutes> = {
-  Payment: {},
-  TrialOffer: { patient: 'us-trial' },
+  Payment: steps<PaymentStack>({ PaymentIntro: onTrial, PaymentCheckout: onTrial }),
+  TrialOffer: onTrial,
   PaymentDetails: (['PaymentSelection', 'CardPaymentDetails', 'ExemptionCard'] as const).map(initialRouteName => ({
     patient: 'clinic',
     params: { initialRouteName, activity: plainActivity('payment_details') },

@@ -1,6 +1,7 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 import type { Activity } from '@/core/activities/activity';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
-import { placeholder } from '@/design-system/layout/placeholder';
 import { sheetOptions } from '@/design-system/sheets/sheetOptions';
 
 import type { PaymentDetailsParams } from './fee/paymentDetailsFlow';
@@ -8,10 +9,12 @@ import type { PremiumBillingPeriodProps } from './PremiumBillingPeriod';
 import type { PremiumCheckoutProps } from './PremiumCheckout';
 import type { SelfcareChangeCreditCardDetailsProps } from './SelfcareChangeCreditCardDetails';
 import type { PaymentSheetParams } from './sheet/purchaseStack';
+import type { PaymentStack } from './us/PaymentNavigator';
+import type { TrialIntroProps } from './us/TrialIntro';
 
 declare module '@/core/navigation/routes' {
   interface TopScreens {
-    Payment: undefined;
+    Payment: NavigatorScreenParams<PaymentStack> | undefined;
     TrialOffer: undefined;
     PaymentDetails: PaymentDetailsParams | undefined;
     NPOConsent: { activity: Activity };
@@ -25,8 +28,8 @@ declare module '@/core/navigation/routes' {
 
 /** Where patients pay, and say how. */
 export const paymentsRoutes = {
-  Payment: placeholder,
-  TrialOffer: placeholder,
+  Payment: { component: lazyScreen(() => import('./us/PaymentNavigator')) },
+  TrialOffer: { component: lazyScreen(() => import('./us/TrialOfferScreen')), options: { trackScreen: 'TrialOfferScreen' } as const },
   PaymentDetails: { component: lazyScreen(() => import('./fee/PaymentDetailsNavigator')) },
   NPOConsent: { component: lazyScreen(() => import('./consent/NPOConsentScreen')) },
   PaymentSheet: { component: lazyScreen(() => import('./sheet/PaymentSheetScreen')), options: sheetOptions },
@@ -46,6 +49,9 @@ export const PremiumCheckout = lazyScreen<PremiumCheckoutProps>(() => import('./
 export const SelfcareChangeCreditCardDetails = lazyScreen<SelfcareChangeCreditCardDetailsProps>(
   () => import('./SelfcareChangeCreditCardDetails'),
 );
+
+/** Offers a free trial to a US patient whose insurance does not pay. It has its own header: the flow around it shows none. */
+export const TrialIntro = lazyScreen<TrialIntroProps>(() => import('./us/TrialIntro'));
 
 /** Opened over a screen that sells something. */
 export { PaymentBottomSheet } from './sheet/PaymentBottomSheet';

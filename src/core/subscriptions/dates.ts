@@ -10,6 +10,9 @@ export const getDateFormat = (market: Market) => (market === 'SE' ? 'DD MMMM, YY
 /** A bare date is that day, wherever the patient is. */
 export const getSubscriptionExpiryDate = (date: string, market: Market) => dayjs(date).format(getDateFormat(market));
 
+/** The same day in figures. */
+export const getShortExpiryDate = (date: string) => dayjs(date).format('L');
+
 export const getSubscriptionExpiryDateFromTimestamp = (seconds: number, market: Market) =>
   dayjs.unix(seconds).format(getDateFormat(market));
 

@@ -11,6 +11,8 @@ export enum TrialStatusType {
   NONE,
 }
 
+export const TrialQueryKey = 'trial';
+
 /** Where a US patient stands between free trial and paid plan; null without a plan. */
 export async function getTrial(api: Api, patientId: number) {
   const [plan, { last_four }] = await Promise.all([fetchCurrentSubscription(api, patientId), fetchCustomerPayment(api, patientId)]);

@@ -2,20 +2,18 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
-import { LineDrawing } from '../icons/Glyph';
+import { TagIcon } from '../icons/TagIcon';
 import { dark_blue, orange } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Caption } from '../typography/Caption';
 import type { Translated, Translation } from '../typography/translated';
-
-const tag = 'M4 4h8l8.5 8.500-8 8L4 12ZM8.500 8.500v.1';
 
 /** What speaks for an offer, over the upper right corner of its card. */
 export function Pill<Key extends TranslationKey>(props: Translation<Key>) {
   const { translate, translateParams }: Translated = props;
   return (
     <View style={styles.pill}>
-      <LineDrawing path={tag} size={14} color={dark_blue._90} />
+      <TagIcon size={14} color={dark_blue._90} />
       <Caption translate={translate} translateParams={translateParams} color={dark_blue._90} />
     </View>
   );

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { isDateExpired } from '@/core/subscriptions/dates';
+import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
+import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { AddCardDetails } from '@/design-system/payments/AddCardDetails';
+import { blue } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { CardScreen } from '@/platform/cards';
+
+import { PaymentBreakdown } from './parts/PaymentBreakdown';
+import { useUsPrice } from './useUsPrice';
+
+/** Shows what the plan costs, and takes the card that pays it. `routeKey` is the key of the flow's own route. */
+export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
+  const { id } = useUser();
+  const price = useUsPrice();
+  const saveCard = useSaveUsCard();
+  const completeActivity = useCompleteActivity(routeKey);
+  const { whilePaying } = useStaysWhilePaying();
+
+  async function save() {
+    await whilePaying(saveCard);
+    if (price.data) {
+      const { is_free_trial, expires_on } = price.data.subscription;
+      const reason = is_free_trial && isDateExpired(expires_on) ? 'expired' : 'active';
+      analytics.track(AnalyticEvents.COVERAGE.COMPLETED, { label: 'PlanUpgraded', reason });
+    }
+    analytics.identify(String(id), { coverageType: 'PAID_SUBSCRIPTION' });
+  }
+
+  const confirm = () =>
+    completeActivity({
+      save,
+      analyticsScreenName: AnalyticScreens.PAYMENT.COMPLETED,
+      popup: { translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_COMPLETED' },
+    });
+
+  return (
+    <CardScreen>
+      <SafeAreaView edges={['bottom', 'left', 'right']} testID="paymentCheckoutScreen" style={styles.page}>
+        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+          {price.isLoadingError && <LoadFailed onRetry={price.refetch} />}
+          {price.data && <PaymentBreakdown totalPrice={price.data.cost} discountPrice={price.data.discount} />}
+          <AddCardDetails onConfirmPress={confirm} />
+        </KeyboardAwareScrollView>
+      </SafeAreaView>
+    </CardScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  content: { ...readingColumn, gap: SpacingScale.lg, padding: DefaultScreenPadding },
+});
