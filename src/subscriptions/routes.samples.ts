@@ -36,7 +36,7 @@ export const subscriptionsSamples: Samples<keyof typeof subscriptionsRoutes> = {
     GuidedCareSuccess: { ...offer, params: { selectedPricePackage: monthly, isUpgrade: false } },
   }),
   PremiumCapResetInfo: {},
-  ChangeCreditCardDetails: { patient: 'unpaid' },
+  ChangeCreditCardDetails: { patient: 'us', settings: { BUILD_FOR_MARKET: 'US' } },
   SelfcareChangeCreditCardDetails: { patient: 'selfcare' },
   TSConfirmationModal: { ...changesJoint, params: { mostPainfulJoint: 'hip' } },
   TSTimeToSwitchConfirmation: changesJoint,

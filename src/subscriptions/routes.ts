@@ -32,15 +32,21 @@ export const subscriptionsRoutes = {
     component: lazyScreen(() => import('./premium/PremiumCapResetInfo')),
     options: page('TRANSLATION.PREMIUM.CAP_RESET_INFO.HEADER', { back: true }),
   },
-  ChangeCreditCardDetails: { ...placeholder, options: changeCard },
-  SelfcareChangeCreditCardDetails: { ...placeholder, options: changeCard },
+  ChangeCreditCardDetails: { component: lazyScreen(() => import('./manage/us/ChangeCreditCardDetails')), options: changeCard },
+  SelfcareChangeCreditCardDetails: {
+    component: lazyScreen(() => import('./manage/SelfcareChangeCreditCardDetailsScreen')),
+    options: changeCard,
+  },
   TSConfirmationModal: { component: lazyScreen(() => import('./switch/TSConfirmationModal')) },
   TSTimeToSwitchConfirmation: { component: lazyScreen(() => import('./switch/TSTimeToSwitchConfirmation')), options: closable },
 };
 
 export const subscriptionsSettings = {
   KvPremiumSubscriptionSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION' },
-  SubscriptionSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION' },
+  SubscriptionSettings: {
+    component: lazyScreen(() => import('./manage/us/SubscriptionScreen')),
+    title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION',
+  },
   SelfcareReceipts: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.RECEIPT' },
   SelfcareCancelSurvey: { ...placeholder, options: { gestureEnabled: false, animation: 'slide_from_bottom' } },
 } as const;

@@ -1,0 +1,18 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+import type { TopRoutes } from '@/core/navigation/routes';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { SelfcareChangeCreditCardDetails } from '@/payments/routes';
+
+/** Takes another card for the patient's own plan, and tells the screen that asked for it once it has closed. */
+export default function SelfcareChangeCreditCardDetailsScreen({
+  route,
+}: NativeStackScreenProps<TopRoutes, 'SelfcareChangeCreditCardDetails'>) {
+  const close = usePopOwnRoute();
+
+  function finish() {
+    close();
+    route.params?.onCreditCardChangeSuccess?.();
+  }
+  return <SelfcareChangeCreditCardDetails onCreditCardChangeSuccess={finish} />;
+}
