@@ -1,14 +1,28 @@
-export interface Groups {
-  /** Of the patient's own group. */
-  state?: 'ongoing' | 'pending' | 'dissolved';
-  hasGroupsFeature: boolean;
-  badgeValue: number;
-  /** The card on Today that invites to a group. */
-  showGroupsActivity: boolean;
-  groupsScreenListeners: { focus?: () => void; blur?: () => void };
+import { useQuery } from '@tanstack/react-query';
+
+import { namedContext, useRequiredContext } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+
+import type { groupsOf } from './groupsRules';
+
+interface Groups extends ReturnType<typeof groupsOf> {
+  /** Whether the thanks for rating a group are up: they stay when the group is gone. */
+  isThanking: boolean;
+  setThanking: (isThanking: boolean) => void;
 }
 
-const none: Groups = { hasGroupsFeature: false, badgeValue: 0, showGroupsActivity: false, groupsScreenListeners: {} };
+export const GroupsContext = namedContext<Groups | null>('GroupsContext', null);
 
-/** The patient's group. Until groups are there, nobody has one. */
-export const useGroups = (): Groups => none;
+/** Where the patient stands with groups. It does not change with what is written in them. */
+export const useGroups = () => useRequiredContext(GroupsContext);
+
+/** How many groups there are, and how many patients in them. */
+export function useGroupStats() {
+  const { api } = useApi();
+  return useQuery({
+    queryKey: ['groupStats'],
+    queryFn: async () => (await import('./requests')).getStats(api),
+    staleTime: Infinity,
+    retry: false,
+  });
+}

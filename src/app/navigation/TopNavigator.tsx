@@ -11,6 +11,7 @@ import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushServ
 import { AppActionsContext, useAppActions } from '@/core/root/contexts';
 import { KvPremiumProvider } from '@/core/subscriptions/kvPremiumContext';
 import { SelfCareContextProvider } from '@/core/subscriptions/selfCareContext';
+import { GroupsProvider } from '@/groups/GroupsProvider';
 
 import { usePushMessages } from '../push/openedMessage';
 import { DeepLinkHandler } from '../top/DeepLinkHandler';
@@ -25,18 +26,20 @@ export default function TopNavigator() {
   return (
     <PushService>
       <ConversationProvider>
-        <ActivitiesContextProvider>
-          <ActivityActionsProvider navigation={navigation}>
-            <SelfCareContextProvider>
-              <HealthQuestions>
-                <KvPremiumProvider>
-                  <TopStackNavigator />
-                  <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
-                </KvPremiumProvider>
-              </HealthQuestions>
-            </SelfCareContextProvider>
-          </ActivityActionsProvider>
-        </ActivitiesContextProvider>
+        <GroupsProvider>
+          <ActivitiesContextProvider>
+            <ActivityActionsProvider navigation={navigation}>
+              <SelfCareContextProvider>
+                <HealthQuestions>
+                  <KvPremiumProvider>
+                    <TopStackNavigator />
+                    <DeepLinkHandler universalLink={universalLink} navigation={navigation} />
+                  </KvPremiumProvider>
+                </HealthQuestions>
+              </SelfCareContextProvider>
+            </ActivityActionsProvider>
+          </ActivitiesContextProvider>
+        </GroupsProvider>
       </ConversationProvider>
     </PushService>
   );

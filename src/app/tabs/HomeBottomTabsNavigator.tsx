@@ -19,6 +19,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Caption } from '@/design-system/typography/Caption';
 import { useGroups } from '@/groups/queries';
 import { groupsTabs } from '@/groups/routes';
+import { useGroupsTab } from '@/groups/useGroupsTab';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { profileTabs } from '@/profile/routes';
 
@@ -48,7 +49,8 @@ function tabOptions(label: TranslationKey, image: TabImage, testID?: string, wai
 export default function HomeBottomTabsNavigator() {
   const user = useUser();
   const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
-  const { hasGroupsFeature, badgeValue, groupsScreenListeners } = useGroups();
+  const { hasGroupsFeature } = useGroups();
+  const { badgeValue, groupsScreenListeners } = useGroupsTab();
   const storeEnabled = useStoreEnabled();
   const updateWaits = useShouldShowMePageBadge();
   const { mutate: storeBadgeClicked } = useSetStorageValue('WAS_BADGE_NOTIFICATION_CLICKED');

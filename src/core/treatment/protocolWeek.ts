@@ -17,10 +17,11 @@ export type CurrentProtocolWeek = z.infer<typeof currentProtocolWeekSchema>;
 
 export const CurrentProtocolWeekKey = 'currentProtocolWeek';
 
-export function useCurrentProtocolWeek() {
+export function useCurrentProtocolWeek({ enabled = true } = {}) {
   const { api } = useApi();
   const { id } = useUser();
   return useQuery({
+    enabled,
     queryKey: [CurrentProtocolWeekKey],
     queryFn: () => api(path`patients/${id}/protocol_weeks/current`, { method: 'GET' }, schemaResponseHandler(currentProtocolWeekSchema)),
   });

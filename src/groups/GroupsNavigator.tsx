@@ -1,0 +1,1 @@
+export { default } from '@/design-system/layout/PlaceholderScreen';

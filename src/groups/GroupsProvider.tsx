@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
+
+import { useFeatureFlags } from '@/core/config/featureFlags';
+import { useAppConfig } from '@/core/root/contexts';
+import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
+import { isInCustomTreatment } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
+import { device } from '@/platform/device';
+
+import { groupsOf, isReleased } from './groupsRules';
+import { GroupsContext } from './queries';
+import { useGroup } from './useGroup';
+
+/** Knows for the whole signed-in app where the patient stands with groups. */
+export function GroupsProvider({ children }: { children: ReactNode }) {
+  const user = useUser();
+  const { market } = useAppConfig();
+  const { getFeatureFlag } = useFeatureFlags();
+  const { data: protocolWeek } = useCurrentProtocolWeek({ enabled: isInCustomTreatment(user) });
+  const { data: held } = useGroup(group => group?.state ?? null);
+  const [isThanking, setThanking] = useState(false);
+  useStart(held);
+
+  const week = protocolWeek?.week_number;
+  const lowestVersions = getFeatureFlag('groups_general_availability_for_version_market');
+  const released = isReleased(lowestVersions, market, device.version);
+  const value = useMemo(
+    () => ({ ...groupsOf(user, { released, week, held, isThanking }), isThanking, setThanking }),
+    [user, released, week, held, isThanking],
+  );
+  return <GroupsContext value={value}>{children}</GroupsContext>;
+}
+
+/** The group that the patient waited for has started: the tab calls for them once more. */
+function useStart(held: string | null | undefined) {
+  const { data: isViewed } = useGetStorageValue('GROUPS_VIEWED');
+  const { mutate: setViewed } = useSetStorageValue('GROUPS_VIEWED');
+  const before = useRef(held);
+  const tell = useEffectEvent(() => {
+    if (before.current === 'pending' && held === 'ongoing') {
+      analytics.track(AnalyticEvents.GROUPS.JOINED_GROUP);
+      if (isViewed) setViewed(false);
+    }
+    before.current = held;
+  });
+  useEffect(() => tell(), [held]);
+}

@@ -1,0 +1,35 @@
+import { isGroupPost, type GroupFeedItem } from '../post';
+
+export type FeedItem = GroupFeedItem & {
+  /** Written by somebody else since the patient last looked. */
+  unread: boolean;
+};
+
+export interface GroupFeed {
+  /** Newest first. */
+  feedItems: readonly FeedItem[];
+  /** How many of the first items wait until the patient asks for the news: up to the last unread one. */
+  lastReadIndex: number;
+}
+
+export const allRead = (items: readonly GroupFeedItem[]): GroupFeed => ({
+  feedItems: items.map(item => ({ ...item, unread: false })),
+  lastReadIndex: 0,
+});
+
+/** Addresses of pictures change with each answer, and say nothing new. */
+const contentOf = (item: GroupFeedItem) =>
+  JSON.stringify(item, (name, value: unknown) => (name === 'urls' || name === 'unread' ? undefined : value));
+
+/** What a new answer makes of the feed. What has not changed stays the same record, so that it is not drawn again. */
+export function nextFeed(previous: GroupFeed | undefined, items: readonly GroupFeedItem[]): GroupFeed {
+  if (!previous) return allRead(items);
+  const known = new Map(previous.feedItems.map(item => [item.id, item]));
+  const feedItems = items.map(item => {
+    const before = known.get(item.id);
+    if (before && contentOf(before) === contentOf(item)) return before;
+    return { ...item, unread: isGroupPost(item) && !item.myPost && (before?.unread ?? true) };
+  });
+  const isSame = feedItems.length === previous.feedItems.length && feedItems.every((item, index) => item === previous.feedItems[index]);
+  return isSame ? previous : { feedItems, lastReadIndex: feedItems.findLastIndex(item => item.unread) + 1 };
+}

@@ -1,0 +1,15 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import type { Api } from '@/core/server/api';
+
+import { feedKey } from '../keys';
+import { getFeed } from '../requests';
+import { nextFeed, type GroupFeed } from './feed';
+
+/** Reads the feed of a group. Right after another group, all that its members wrote is new. */
+export async function readFeed(client: QueryClient, api: Api, patientId: number, groupId: number): Promise<GroupFeed> {
+  const items = await getFeed(api, patientId, groupId);
+  const held = client.getQueryData<GroupFeed>([...feedKey(patientId), groupId]);
+  const former = client.getQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }).find(([, feed]) => feed)?.[1];
+  return nextFeed(held ?? former, items);
+}

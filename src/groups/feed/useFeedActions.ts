@@ -1,0 +1,114 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+import { files } from '@/platform/files';
+import type { Photo } from '@/platform/photos/types';
+
+import { ImagePickerError, NoGroupError } from '../errors';
+import type { Group } from '../group';
+import { commentsKey, feedKey, groupKey } from '../keys';
+import type { GroupAttachment, GroupPost, ReactionType } from '../post';
+import * as requests from '../requests';
+
+const events = AnalyticEvents.GROUPS;
+
+interface NewPost {
+  /** With mentions as markup. A picture needs no text. */
+  text?: string;
+  photos?: readonly Photo[];
+  /** It introduces the patient, who is then no longer asked to. */
+  presentation?: boolean;
+}
+
+async function checksumOf({ uri }: Photo) {
+  try {
+    return await files.md5(uri);
+  } catch (error) {
+    throw new ImagePickerError('picture cannot be read', undefined, undefined, error);
+  }
+}
+
+/**
+ * What the patient does in the group. Each promise is fulfilled once the server has taken it: feed and comments follow by themselves, and
+ * a failure of theirs is no failure of the action. Every rejection is an `AsyncError`, also when the group has ended meanwhile.
+ */
+export function useFeedActions() {
+  const { api, escalateError } = useApi();
+  const client = useQueryClient();
+  const { id: patientId, groups } = useUser();
+
+  function runningGroup() {
+    const group = client.getQueryData<Group | null>(groupKey(patientId));
+    const membershipId = groups.membership?.id;
+    if (!group || group.state === 'dissolved' || !membershipId) throw new NoGroupError();
+    return { groupId: group.groupId, membershipId };
+  }
+
+  function refresh() {
+    void client.invalidateQueries({ queryKey: feedKey(patientId) });
+    void client.invalidateQueries({ queryKey: commentsKey(patientId) });
+  }
+
+  /** Gives the checksums under which the pictures lie on the server. One that is there is not sent again. */
+  const upload = (pictures: readonly (Photo | GroupAttachment)[]) =>
+    Promise.all(
+      pictures.map(async picture => {
+        if ('checksum' in picture) return picture.checksum;
+        const checksum = await checksumOf(picture);
+        await requests.uploadPicture(api, checksum, picture);
+        return checksum;
+      }),
+    );
+
+  return {
+    async createPost({ text, photos = [], presentation = false }: NewPost) {
+      runningGroup();
+      const attachment_checksums = await upload(photos);
+      const { groupId, membershipId } = runningGroup(); // it may have ended during a long upload
+      await requests.createPost(api, groupId, { content: text, attachment_checksums });
+      if (presentation)
+        void requests
+          .saveMembership(api, membershipId, { presentation_prompt_visible: false })
+          .catch((error: unknown) => escalateError(error, null))
+          .finally(refresh);
+      else refresh();
+    },
+
+    /** Also for comments. Pictures that are not named are taken away. */
+    async editPost(id: number, text: string | undefined, attachments: readonly (Photo | GroupAttachment)[] = []) {
+      await requests.editPost(api, id, { content: text, attachment_checksums: await upload(attachments) });
+      refresh();
+    },
+
+    /** Also for comments. */
+    async deletePost(id: number) {
+      await requests.deletePost(api, id);
+      refresh();
+    },
+
+    async addReaction({ id, postType }: GroupPost, reactionType: ReactionType) {
+      analytics.track(events.POST_LIKED, { label: postType, reactionType });
+      await requests.addReaction(api, id, reactionType);
+      refresh();
+    },
+
+    async removeReaction({ id, postType }: GroupPost, reactionType: ReactionType) {
+      analytics.track(events.POST_UNLIKED, { label: postType, reactionType });
+      await requests.removeReaction(api, id);
+      refresh();
+    },
+
+    async reportPost(id: number, isComment: boolean) {
+      analytics.track(isComment ? events.REPORTED_COMMENT : events.REPORTED_POST);
+      await requests.reportPost(api, id);
+      analytics.screen('ReportConfirmation');
+    },
+
+    async createComment(postId: number, content: string) {
+      await requests.createComment(api, postId, content);
+      refresh();
+    },
+  };
+}

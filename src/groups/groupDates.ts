@@ -1,0 +1,24 @@
+import type { Group } from './group';
+
+const hour = 3_600_000;
+const day = 24 * hour;
+
+/** Milliseconds since 1970. A server's time without an offset counts as UTC. */
+export const instantOf = (time: string) => Date.parse(/(z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time}Z`);
+
+/** A server's clock may run ahead of this device's: nothing was written in the future. */
+export const notInFuture = (time: string) => new Date(Math.min(instantOf(time), Date.now()));
+
+/** How long the group goes on; undefined before it has started. The last day and hour count whole, and none is ever below 0. */
+export function getGroupDates({ startedAt, duration }: Pick<Group, 'startedAt' | 'duration'>, now: number) {
+  if (!startedAt) return undefined;
+  const start = instantOf(startedAt);
+  const left = duration * 1000 - Math.abs(now - start);
+  const wholeLeft = (unit: number) => Math.max(0, Math.trunc(left / unit) + 1);
+  return {
+    startedAt: new Date(Math.min(start, now)),
+    durationInDays: duration / 86_400,
+    daysLeft: wholeLeft(day),
+    hoursLeft: wholeLeft(hour),
+  };
+}

@@ -1,0 +1,24 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+
+import type { WebViewParams } from '@/core/navigation/routes';
+
+/** The screens within the tab "Groups". Which of them there are depends on where the group stands. */
+export type GroupsStack = {
+  GroupsLoading: undefined;
+  GroupsPromotion: undefined;
+  GroupsGuidelines: undefined;
+  GroupsWaitingRoom: undefined;
+  GroupsMainFeed: undefined;
+  GroupsPostComments: {
+    postId: number;
+    focusInput?: boolean;
+    /** A comment to scroll to, once. */
+    commentId?: number;
+  };
+  GroupsEndRating: undefined;
+  GroupsRatingConfirmation: undefined;
+  GroupsGuide: undefined;
+  WebView: WebViewParams;
+};
+
+export type GroupsNavigation = NativeStackNavigationProp<GroupsStack>;

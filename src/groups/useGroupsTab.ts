@@ -1,0 +1,46 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+
+import { groupKey } from './keys';
+import { useGroupMessages, usePollInterval } from './news';
+import { useGroups } from './queries';
+import { useGroupFeed } from './useGroupFeed';
+
+/** The number on the tab "Groups", which follows the feed as long as the patient is signed in. */
+export function useGroupsTab() {
+  const client = useQueryClient();
+  const { id } = useUser();
+  const { state, canJoinGroups } = useGroups();
+  const { data: isViewed, isPending: isReading } = useGetStorageValue('GROUPS_VIEWED');
+  const { mutate: setViewed } = useSetStorageValue('GROUPS_VIEWED');
+  useGroupMessages();
+  const pollInterval = usePollInterval();
+  const { data: waiting = 0 } = useGroupFeed({
+    select: feed => feed.lastReadIndex,
+    refetchInterval: state === 'ongoing' || state === 'pending' ? pollInterval : false,
+  });
+  const [isFocused, setIsFocused] = useState(false);
+
+  const [unread, setUnread] = useState(0);
+  const count = isFocused ? 0 : waiting || unread; // posts that are taken back leave the number until the patient has looked
+  if (count !== unread) setUnread(count);
+
+  return {
+    badgeValue: canJoinGroups && state !== 'loading' && !isReading && !isViewed ? 1 : unread,
+    groupsScreenListeners: {
+      tabPress: () => {
+        analytics.track(AnalyticEvents.GROUPS.TAB_PRESSED);
+        void client.refetchQueries({ queryKey: groupKey(id) }, { cancelRefetch: false });
+      },
+      focus: () => {
+        setIsFocused(true);
+        if (!isViewed) setViewed(true);
+      },
+      blur: () => setIsFocused(false),
+    },
+  };
+}
