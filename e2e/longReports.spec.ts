@@ -46,8 +46,12 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   await save(page).click();
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.locator('[role=radiogroup]:not(:has([aria-checked=true]))')).toHaveCount(0);
+  await server.rule({ method: 'PUT', path: '/web/patients/*/w1_health_reports/*', delay_ms: 1500 });
   await pressAgain(save(page));
+  await page.getByTestId('titleBarCloseButton').getByRole('button').click();
+  await expect(page.getByRole('dialog')).toContainText('Vill du avsluta?');
   await expect(page.getByText('Tack')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden(); // nothing is lost any more
 
   const reports = await server.received('PUT', '/web/patients/*/w1_health_reports/*');
   const [failed, repeated, ...more] = reports.map(({ body }) => body as { rmdq: Record<string, string> });

@@ -21,7 +21,7 @@ function signedIn(over: string[] = []) {
   const server = playServer();
   const network = { api_root: 'http://localhost:3000/web', authHeaders: server.signIn('today').authHeaders } as NetworkConfig;
   const topStack = { key: 'top', index: 1, routes: [{ key: 'home' }, { key: 'exercise' }] };
-  const rootRoutes = ['Main', ...over].map(name => ({ name }));
+  const rootRoutes = ['Main', ...over].map(name => ({ name, key: name }));
   const root = { dispatch: vi.fn(), getState: () => ({ key: 'root', index: rootRoutes.length - 1, routes: rootRoutes }) };
   const navigation = {
     dispatch: vi.fn(),
@@ -57,7 +57,7 @@ test('a finished flow gives way to the thanks, and its open question with it', a
 
   act(() => actions().onActivityCompleted('LEGACY_payment', 'PaymentCompleted', undefined, 'exercise'));
 
-  expect(root.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', target: 'root' }));
+  expect(root.dispatch).toHaveBeenCalledWith(expect.objectContaining({ type: 'POP', source: 'GenericDialog', target: 'root' }));
   expect(navigation.dispatch).toHaveBeenCalledWith(
     expect.objectContaining({
       type: 'REPLACE',

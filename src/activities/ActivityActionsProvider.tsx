@@ -24,8 +24,10 @@ function frontOfTopStack(navigation: TopNavigation) {
 /** A flow's question whether to leave it has no meaning once the flow is done. */
 function closeOpenDialog(navigation: TopNavigation) {
   const root = navigation.getParent();
-  const { key, routes, index } = root?.getState() ?? { routes: [], index: 0 };
-  if (routes[index]?.name === 'GenericDialog') root?.dispatch({ ...StackActions.pop(), target: key });
+  const { key: target, routes, index } = root?.getState() ?? { routes: [], index: 0 };
+  const front = routes[index];
+  // Without its own key, the screen below would be the one to close.
+  if (front?.name === 'GenericDialog') root?.dispatch({ ...StackActions.pop(), source: front.key, target });
 }
 
 /** Decides for every tap on an activity whether it opens, and leads on from an activity that is done. */
