@@ -4,7 +4,6 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
-import { useQuestionForm } from '@/core/questions/useQuestionForm';
 import { useAppConfig } from '@/core/root/contexts';
 import { timeout } from '@/core/timeout';
 import { getUserPrimaryJoint } from '@/core/user/rules';
@@ -21,6 +20,7 @@ import { NotDoneYet, SaveButton } from '../kit/Footer';
 import { HealthVASForm } from '../kit/HealthVASForm';
 import { HealthVASInfo } from '../kit/HealthVASInfo';
 import { Section } from '../kit/Section';
+import { useQuestionForm } from '../kit/useQuestionForm';
 import { CompleteForm } from './CompleteForm';
 import { Consent } from './Consent';
 import type { LongReport } from './longReport';

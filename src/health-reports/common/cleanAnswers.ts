@@ -1,6 +1,6 @@
-import type { FormSelections } from '@/core/questions/questionForm';
-import { removeAnswer, storeAnswer } from '@/core/questions/questionForm';
 import type { PainLocation } from '@/core/treatment/painLocationJoint';
+
+import { removeAnswer, storeAnswer, type FormSelections } from '../kit/questionForm';
 
 /** The statements on a bad back, in the order of their boxes. */
 const statements = [

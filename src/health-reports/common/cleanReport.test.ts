@@ -1,6 +1,5 @@
-import type { FormSelections } from '@/core/questions/questionForm';
-
 import { cleanReport as cleanFollowUp } from '../followUp/cleanReport';
+import type { FormSelections } from '../kit/questionForm';
 import { cleanReport as cleanWeek1 } from '../week1/cleanReport';
 
 const reports = { week1: cleanWeek1, followUp: cleanFollowUp };

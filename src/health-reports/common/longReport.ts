@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
 import type { Market } from '@/core/config/markets';
-import type { FormSelections, QuestionForm } from '@/core/questions/questionForm';
 import type { PainLocation } from '@/core/treatment/painLocationJoint';
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import type { FormSelections, QuestionForm } from '../kit/questionForm';
 import type { Row } from '../kit/row';
 import { eq5dSection } from '../sections/eq5d';
 import { exerciseSection } from '../sections/exercise';

@@ -1,5 +1,4 @@
-import type { FormSelections } from '@/core/questions/questionForm';
-
+import type { FormSelections } from '../kit/questionForm';
 import type { Report } from '../sections/report';
 
 /** A group in which all items have the same answer. */

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getAppIsTwelveWeekInviteAvailableForMarket } from '@/core/config/marketRules';
-import { questionFormHelpers, type QuestionForm } from '@/core/questions/questionForm';
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -12,6 +11,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { useSharing } from '@/profile/queries';
 
 import { QuestionContainer } from '../kit/QuestionContainer';
+import { findSelectedOnly, type QuestionForm } from '../kit/questionForm';
 import { recommendation } from './satisfaction';
 
 /** Who would recommend the service can do so at once. */
@@ -19,7 +19,7 @@ export function InviteAFriend({ form }: { form: QuestionForm }) {
   const appConfig = useAppConfig();
   const { inviteAFriend } = useSharing();
   const [isPostponed, setIsPostponed] = useState(false);
-  const score = questionFormHelpers.findSelectedOnly(form, recommendation);
+  const score = findSelectedOnly(form, recommendation);
   if (isPostponed || !getAppIsTwelveWeekInviteAvailableForMarket(appConfig) || Number(score) < 7) return null;
 
   function postpone() {

@@ -1,10 +1,9 @@
-import type { FormAnswer, FormSelections } from '@/core/questions/questionForm';
-import { removeAnswer } from '@/core/questions/questionForm';
 import type { PainLocation } from '@/core/treatment/painLocationJoint';
 
 import { cleanAnswers, withoutUnasked } from '../common/cleanAnswers';
 import { isJoint, noJoint, readJoints } from '../kit/fingerJoints';
 import { noLocation, readLocations } from '../kit/painLocations';
+import { removeAnswer, type FormAnswer, type FormSelections } from '../kit/questionForm';
 
 /** The body of a follow-up report. */
 export function cleanReport(selections: FormSelections, joint: PainLocation): FormSelections {

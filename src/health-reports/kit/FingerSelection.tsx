@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FormAnswer } from '@/core/questions/questionForm';
 import { validate } from '@/core/validation/rules';
 import { FormStyles } from '@/design-system/choices/FormStyles';
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
@@ -13,6 +12,7 @@ import { RequiredValidator } from '@/design-system/validators/RequiredValidator'
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { changeFinger, fingerJointRules, fingers, hands, noJoint, readJoints } from './fingerJoints';
+import type { FormAnswer } from './questionForm';
 
 interface FingerSelectionProps {
   stored: FormAnswer;

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useShowDeveloperTools } from '@/core/device/useShowDeveloperTools';
-import type { FormQuestion } from '@/core/questions/questionForm';
 import { reportError } from '@/core/telemetry/trace';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { useTranslate } from '@/localisation/useTranslate';
 import { showAlert } from '@/platform/alert';
 import { clipboard } from '@/platform/clipboard';
+
+import type { FormQuestion } from './questionForm';
 
 export type ListedQuestion = Pick<FormQuestion, 'name' | 'label'>;
 

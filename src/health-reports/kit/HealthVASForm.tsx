@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { AnsweredQuestion, FormAnswer, QuestionForm } from '@/core/questions/questionForm';
-import { questionFormHelpers } from '@/core/questions/questionForm';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -12,6 +10,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { EQ5DCopyrightNotice } from './EQ5DCopyrightNotice';
 import { Footer } from './Footer';
 import { QuestionContainer } from './QuestionContainer';
+import { findSelectedOnly, type AnsweredQuestion, type FormAnswer, type QuestionForm } from './questionForm';
 import { VASScale } from './VASScale';
 
 interface HealthVASFormProps {
@@ -24,7 +23,7 @@ const question = { group: 'eq5d', name: 'overall_health_vas', label: 'TRANSLATIO
 
 /** How good today's health is, from 0 to 100. Only Next stores it. */
 export function HealthVASForm({ form, onUpdateForm, onNext }: HealthVASFormProps) {
-  const stored = questionFormHelpers.findSelectedOnly(form, question);
+  const stored = findSelectedOnly(form, question);
   const [selection, setSelection] = useState(typeof stored === 'number' ? stored : undefined);
 
   function finish(valid: boolean) {

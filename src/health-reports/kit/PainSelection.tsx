@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { FormAnswer } from '@/core/questions/questionForm';
 import { validate } from '@/core/validation/rules';
 import { FormStyles } from '@/design-system/choices/FormStyles';
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
@@ -19,6 +18,7 @@ import {
   readLocations,
   type PainLocation,
 } from './painLocations';
+import type { FormAnswer } from './questionForm';
 import type { Entry } from './readSection';
 
 interface PainSelectionProps {

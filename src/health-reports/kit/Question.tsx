@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { FormAnswer } from '@/core/questions/questionForm';
 import { FormStyles } from '@/design-system/choices/FormStyles';
 import { Fade } from '@/design-system/content/Fade';
 import { HTML } from '@/design-system/content/HTML';
@@ -14,6 +13,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { EQ5DCopyrightNotice } from './EQ5DCopyrightNotice';
+import type { FormAnswer } from './questionForm';
 import { QuestionInput } from './QuestionInput';
 import type { Entry } from './readSection';
 import type { Row } from './row';

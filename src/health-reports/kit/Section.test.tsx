@@ -1,14 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 
-import { useQuestionForm } from '@/core/questions/useQuestionForm';
 import { timeout } from '@/core/timeout';
 import { PatternValidator } from '@/design-system/validators/PatternValidator';
 import { loadTexts } from '@/localisation/tables';
 
-import { Section } from './Section';
 import { healthFormOptions } from './healthFormOptions';
 import type { Row } from './row';
+import { Section } from './Section';
+import { useQuestionForm } from './useQuestionForm';
 
 beforeAll(() => loadTexts('en-US', { signedIn: true }));
 

@@ -1,10 +1,9 @@
 import { useState, type ReactNode } from 'react';
 
-import type { AnsweredQuestion, FormAnswer, QuestionForm } from '@/core/questions/questionForm';
-
 import { Footer } from './Footer';
 import { Question } from './Question';
 import { QuestionContainer } from './QuestionContainer';
+import type { AnsweredQuestion, FormAnswer, QuestionForm } from './questionForm';
 import { readSection, type Entries, type Entry } from './readSection';
 import type { Row } from './row';
 

@@ -27,13 +27,11 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
   const fraction = useRef(selected === undefined ? 0.5 : (100 - selected) / 100);
   const [position] = useState(() => new Animated.Value(selected === undefined ? 0.5 : (100 - selected) / 100));
   const touch = useRef({ y: 0, fraction: 0 });
-  const shown = selected ?? 50;
 
   function moveTo(next: number) {
     fraction.current = clamp(next);
     position.setValue(fraction.current);
-    const value = valueAt(fraction.current);
-    if (value !== selected) onMove(value);
+    onMove(valueAt(fraction.current));
   }
   function grab({ nativeEvent }: GestureResponderEvent) {
     touch.current = { y: nativeEvent.pageY, fraction: fraction.current };
@@ -43,7 +41,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
     const way = nativeEvent.pageY - touch.current.y;
     if (way !== 0 || fraction.current !== touch.current.fraction) moveTo(touch.current.fraction + way / (maxY - minY));
   }
-  const step = (points: number) => moveTo((100 - shown - points) / 100);
+  const step = (points: number) => moveTo((100 - valueAt(fraction.current) - points) / 100);
 
   const fromKeys = {
     onKeyDown(event: { key: string; preventDefault: () => void }) {
@@ -70,7 +68,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
         aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
         aria-valuemin={0}
         aria-valuemax={100}
-        aria-valuenow={shown}
+        aria-valuenow={selected ?? 50}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
         onStartShouldSetResponder={() => true}

@@ -1,7 +1,5 @@
-import type { AnswerOption } from '@/core/questions/questionForm';
+import type { Options } from './row';
 import type { TranslationKey } from '@/localisation/textKeys';
-
-type Options = readonly AnswerOption<string>[];
 
 const texts = 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.';
 type EndOf<Family extends string, Key = TranslationKey> = Key extends `${typeof texts}${Family}.${infer End}` ? End : never;

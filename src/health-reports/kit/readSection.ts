@@ -1,5 +1,3 @@
-import type { FormAnswer, QuestionForm } from '@/core/questions/questionForm';
-import { questionFormHelpers } from '@/core/questions/questionForm';
 import { validate, type ValidatorRule } from '@/core/validation/rules';
 import { valueAsString } from '@/design-system/links/StringUtils';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
@@ -7,6 +5,7 @@ import type { TranslationKey } from '@/localisation/textKeys';
 
 import { fingerJointRules } from './fingerJoints';
 import { painLocationRules } from './painLocations';
+import { findSelectedOnly, showNext, type FormAnswer, type QuestionForm } from './questionForm';
 import type { Given, Row } from './row';
 
 /** What an input shows where the form holds something else: a text that is no number yet, a location without its side. */
@@ -46,8 +45,6 @@ function shownAnswer(row: Row, stored: FormAnswer): FormAnswer {
   if (row.input === 'number' || row.input === 'text') return valueAsString(stored);
   return row.input === 'radio' ? row.options.find(({ value }) => value === stored)?.value : stored;
 }
-
-const { findSelectedOnly, showNext } = questionFormHelpers;
 
 function reader(rows: readonly Row[], form: QuestionForm): Given {
   const find = (name: string) => {

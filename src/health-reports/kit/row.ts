@@ -1,6 +1,7 @@
-import type { AnswerOption, FormAnswer, FormQuestion } from '@/core/questions/questionForm';
 import type { ValidatorRule } from '@/core/validation/rules';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import type { FormAnswer, FormQuestion } from './questionForm';
 
 /** What the conditions of a table may ask, by the names of its questions. */
 export interface Given {
@@ -12,7 +13,8 @@ export interface Given {
   ticked: (name: string, value: string) => boolean;
 }
 
-type Options = readonly AnswerOption<string>[];
+/** Choices with what is stored for them. */
+export type Options = readonly { label: TranslationKey; value: string }[];
 
 /** How a question is answered, and what is stored. */
 type Input =
@@ -35,7 +37,7 @@ type Input =
  * A question of a report. Its `linked` arms only say whose answers go when this one changes: an input that holds its own text or
  * ticks (boxes, number, text, locations) must be hidden by the same change.
  */
-export type Row = Omit<FormQuestion, 'options'> &
+export type Row = FormQuestion &
   Input & {
     /** Without a condition: once the row before has been answered. */
     shows?: (given: Given) => boolean;

@@ -2,16 +2,16 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { useState } from 'react';
 
-import { emptyForm, questionFormHelpers, recordAnswer, type FormAnswer, type QuestionForm } from '@/core/questions/questionForm';
 import { timeout } from '@/core/timeout';
 import { validate } from '@/core/validation/rules';
 import { loadTexts } from '@/localisation/tables';
 
 import { playServer } from '../../../test/playServer';
 import { followUpReport } from '../followUp/followUpReport';
-import { Section } from '../kit/Section';
+import { emptyForm, findSelectedOnly, recordAnswer, type FormAnswer, type QuestionForm } from '../kit/questionForm';
 import { readSection, rulesOf } from '../kit/readSection';
 import type { Row } from '../kit/row';
+import { Section } from '../kit/Section';
 import { week1Report } from '../week1/week1Report';
 import { exerciseSection } from './exercise';
 import { medicalHistorySection } from './medicalHistory';
@@ -213,8 +213,7 @@ test.each<[Report, Joint, Step, Changes, removed: string, open: string]>([
   const whole = answerAll(rows, emptyForm);
   const changed = changes.reduce((form, [name, answer]) => give(rows, form, name, answer), whole);
 
-  const has = (form: QuestionForm) =>
-    rows.filter(row => questionFormHelpers.findSelectedOnly(form, row) !== undefined).map(({ name }) => name);
+  const has = (form: QuestionForm) => rows.filter(row => findSelectedOnly(form, row) !== undefined).map(({ name }) => name);
   const left = has(changed);
   expect(
     has(whole)

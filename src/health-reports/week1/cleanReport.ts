@@ -1,8 +1,7 @@
-import type { FormSelections } from '@/core/questions/questionForm';
-import { storeAnswer } from '@/core/questions/questionForm';
 import type { PainLocation } from '@/core/treatment/painLocationJoint';
 
 import { cleanAnswers } from '../common/cleanAnswers';
+import { storeAnswer, type FormSelections } from '../kit/questionForm';
 import { isHipOrKnee } from '../sections/report';
 
 const illnesses = ['lung_disease', 'diabetes', 'cardiovascular_disease', 'rheumatoid_arthritis', 'balance_troubles'];

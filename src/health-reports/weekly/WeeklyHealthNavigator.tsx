@@ -2,6 +2,7 @@ import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-
 
 import type { TopRoutes } from '@/core/navigation/routes';
 
+import { flowOptions } from '../common/flowOptions';
 import { HealthReportContext } from '../healthReportContext';
 import { WeeklyHealthReportScreen } from './WeeklyHealthReportScreen';
 
@@ -11,7 +12,7 @@ const Stack = createNativeStackNavigator<{ WeeklyHealthReport: undefined }>();
 export default function WeeklyHealthNavigator({ route }: NativeStackScreenProps<TopRoutes, 'WeeklyHealth'>) {
   return (
     <HealthReportContext value={{ ...route.params, routeKey: route.key }}>
-      <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}>
+      <Stack.Navigator screenOptions={flowOptions}>
         <Stack.Screen name="WeeklyHealthReport" component={WeeklyHealthReportScreen} />
       </Stack.Navigator>
     </HealthReportContext>
