@@ -151,3 +151,11 @@ export const telemetry = (page: Page) =>
     const { platform } = globalThis as unknown as { platform: Record<string, { log: () => unknown }> };
     return JSON.stringify(['crashReports', 'analytics', 'customerMessaging'].map(name => platform[name]?.log()));
   });
+
+/** All that must never hold a card number: what the device keeps, what the service was asked, and what others were told. */
+export const tracesOf = async (page: Page, server: Server) =>
+  JSON.stringify([
+    await page.evaluate(() => ({ ...localStorage, ...sessionStorage })),
+    await server.steer('GET', 'requests'),
+    await telemetry(page),
+  ]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+import { closeSummary, expect, pressAgain, test, tracesOf } from './app';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
@@ -43,9 +43,7 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   const bought = await server.received('POST', '/web/stripe/subscriptions');
   expect(bought.map(({ body }) => body)).toEqual([expect.objectContaining({ promotion_code: 'promo_twenty' })]);
   expect(await server.received('DELETE', '/web/stripe/subscriptions/*')).toEqual([]);
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  const requests = JSON.stringify(await server.steer('GET', 'requests'));
-  expect(kept + requests + (await telemetry(page))).not.toMatch(/4242 ?4242/);
+  expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });
 
 test('a change of plan that the bank refused is paid later, and made only once', async ({ openAs, server }) => {

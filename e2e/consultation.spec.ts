@@ -1,4 +1,4 @@
-import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+import { closeSummary, expect, pressAgain, test, tracesOf } from './app';
 
 test('a consultation from the chat is paid once, whatever is pressed meanwhile', async ({ openAs, server }) => {
   test.slow(); // a price list that fails is asked for four times
@@ -26,9 +26,7 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
   await expect(sheet).toBeHidden();
   expect(await server.received('POST', '/web/stripe/payment_intents')).toHaveLength(1);
 
-  const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  const requests = JSON.stringify(await server.steer('GET', 'requests'));
-  expect(kept + requests + (await telemetry(page))).not.toMatch(/4242 ?4242/);
+  expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });
 
 test('the way back through the sheet leads to the other offer, then to the chat', async ({ openAs }) => {

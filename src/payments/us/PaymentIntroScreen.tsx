@@ -37,7 +37,7 @@ export function PaymentIntroScreen({ onContinue, onClose }: PaymentIntroScreenPr
     <View style={styles.page}>
       <TrialIntroHeader onClose={onClose} />
       {price.isPending ? (
-        <ActivityIndicator size="large" />
+        <ActivityIndicator size="large" style={styles.waiting} />
       ) : (
         <StickyFooterLayout
           edges={['left', 'right', 'bottom']}
@@ -84,6 +84,7 @@ function Offer({ cost, discount }: { cost: number; discount: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
+  waiting: { flex: 1 },
   proof: { ...readingColumn, paddingTop: SpacingScale.lg },
   offer: { alignItems: 'center', gap: SpacingScale.md, paddingHorizontal: DefaultScreenPadding, backgroundColor: blue._10 },
   centred: { textAlign: 'center' },
