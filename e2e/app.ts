@@ -155,7 +155,7 @@ export const telemetry = (page: Page) =>
 /** All that must never hold a card number: what the device keeps, what the service was asked, and what others were told. */
 export const tracesOf = async (page: Page, server: Server) =>
   JSON.stringify([
-    await page.evaluate(() => ({ ...localStorage, ...sessionStorage })),
+    await page.evaluate(() => JSON.stringify([localStorage, sessionStorage])),
     await server.steer('GET', 'requests'),
     await telemetry(page),
   ]);
