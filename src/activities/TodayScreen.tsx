@@ -33,7 +33,6 @@ import { EndTreatmentHeader } from './header/EndTreatmentHeader';
 import { useShowTodayScreenModals } from './popups/useShowTodayScreenModals';
 import { ActivitiesOffline } from './today/ActivitiesOffline';
 import { MissedActivityContainer } from './today/MissedActivityContainer';
-import { GroupsActivityCard } from './today/laterCards';
 import type { TodayProps } from './today/navigation';
 import { hasPaymentLock, isDayCompleted, isDone, lastUnlocked, visibleActivities } from './today/todayRules';
 import { useHidesHeadsUp } from './today/useHidesHeadsUp';
@@ -43,6 +42,8 @@ import { useTodayReload } from './today/useTodayReload';
 
 /** Few patients see it, and on two days only. */
 const InviteAFriendActivityCard = lazyScreen<InviteAFriendActivityCardProps>(() => import('./cards/InviteAFriendActivityCard'));
+/** The last card: the others need not wait for it. */
+const GroupsActivityCard = lazyScreen(() => import('./cards/GroupsActivityCard'));
 
 const waitingMessages: readonly LoadingMessage[] = [
   { translateMessage: 'TRANSLATION.LOADING.SHORTER_DELAY', displayAfter: 2000 },

@@ -30,7 +30,7 @@ test.each([
 
   await leadsTo(() => outside().push.open({ type: 'new_message' }), 'Meddelanden');
   act(() => {
-    for (const data of [undefined, { type: 'constructor' }, { type: 'groups' }]) outside().push.open(data);
+    for (const data of [undefined, { type: 'constructor' }]) outside().push.open(data);
     for (const fragment of ['#/Debug', '#/page/elsewhere', '?product=%E0%A4%A#/']) follow(fragment);
     outside().links.arrive('http://');
   });
@@ -41,5 +41,5 @@ test.each([
   await leadsTo(() => follow('#/app/profile'), 'Min sida');
   await leadsTo(() => follow('#/app/activities'), first);
   await leadsTo(() => follow('#/app/messages'), 'Meddelanden');
-  await leadsTo(() => follow('#/app/groups'), 'Meddelanden');
+  await leadsTo(() => follow('#/app/groups'), 'Grupper');
 });

@@ -15,10 +15,8 @@ export function getGroupDates({ startedAt, duration }: Pick<Group, 'startedAt' |
   const start = instantOf(startedAt);
   const left = duration * 1000 - Math.abs(now - start);
   const wholeLeft = (unit: number) => Math.max(0, Math.trunc(left / unit) + 1);
-  return {
-    startedAt: new Date(Math.min(start, now)),
-    durationInDays: duration / 86_400,
-    daysLeft: wholeLeft(day),
-    hoursLeft: wholeLeft(hour),
-  };
+  const remaining = { durationInDays: duration / 86_400, daysLeft: wholeLeft(day), hoursLeft: wholeLeft(hour) };
+  return { startedAt: new Date(Math.min(start, now)), remaining };
 }
+
+export type GroupDates = NonNullable<ReturnType<typeof getGroupDates>>;

@@ -1,14 +1,13 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { WebViewParams } from '@/core/navigation/routes';
-
 /** The screens within the tab "Groups". Which of them there are depends on where the group stands. */
 export type GroupsStack = {
   GroupsLoading: undefined;
   GroupsPromotion: undefined;
   GroupsGuidelines: undefined;
   GroupsWaitingRoom: undefined;
-  GroupsMainFeed: undefined;
+  /** With a post to scroll to, once. */
+  GroupsMainFeed: { postId?: number } | undefined;
   GroupsPostComments: {
     postId: number;
     focusInput?: boolean;
@@ -18,7 +17,6 @@ export type GroupsStack = {
   GroupsEndRating: undefined;
   GroupsRatingConfirmation: undefined;
   GroupsGuide: undefined;
-  WebView: WebViewParams;
 };
 
 export type GroupsNavigation = NativeStackNavigationProp<GroupsStack>;

@@ -30,4 +30,5 @@ export const groupsSamples: Samples<keyof typeof groupsRoutes | keyof typeof gro
   NotMyPostActions: { patient, params: { post } },
   GroupUploadProfilePictureMenu: { patient },
   PostPhotoActions: { patient, params: { onSelectedImage: () => {} } },
+  GroupPictures: { patient, params: { pictures: ['http://localhost:3000/media/anna.svg'], index: 0 } },
 };

@@ -25,6 +25,7 @@ declare module '@/core/navigation/routes' {
     NotMyPostActions: { post: GroupPost | GroupComment };
     GroupUploadProfilePictureMenu: undefined;
     PostPhotoActions: { onSelectedImage: (photo: Photo) => void };
+    GroupPictures: { pictures: readonly string[]; index: number };
   }
 }
 
@@ -40,6 +41,10 @@ export const groupsRoutes = {
   NotMyPostActions: sheet,
   GroupUploadProfilePictureMenu: sheet,
   PostPhotoActions: sheet,
+  GroupPictures: {
+    component: lazyScreen(() => import('./GroupPicturesScreen')),
+    options: { animation: 'fade', trackScreen: false } as const,
+  },
 };
 
 export const groupsTabs = { Groups: lazyScreen(() => import('./GroupsNavigator')) };

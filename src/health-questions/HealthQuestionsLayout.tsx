@@ -3,11 +3,10 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
+import { ProgressBar } from '@/design-system/content/ProgressBar';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { Colors } from '@/design-system/tokens/colors';
-
-import { ProgressBar } from './parts/ProgressBar';
 
 interface HealthQuestionsLayoutProps {
   /** From the navigator's `layout`, as are `navigation` and `children`. */

@@ -57,6 +57,7 @@ const formatter = {
   localizedDateFormatHM: (instant: ConfigType) => local(instant).format('LT'),
   /** A time on the patient's wall, held in UTC so that no time zone moves it. */
   wallTime: (time: Date, uses24HourClock: boolean) => dayjs.utc(time).format(uses24HourClock ? 'HH:mm' : 'h:mm A'),
+  localizedDateFormatLong: (instant: ConfigType) => local(instant).format('LL'),
   localizedDateFormatDM: (instant: ConfigType) => local(instant).format('dddd D MMMM'),
   /** Stands alone, as a heading does: "I går 22:23". */
   calendar: (instant: ConfigType) => capitalizeFirstLetter(local(instant).calendar()),

@@ -12,6 +12,7 @@ import { trace } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 import type { User } from '@/core/user/user';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
+import { openGroupsMessage } from '@/groups/openGroupsMessage';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import type { PushMessage } from '@/platform/push/types';
@@ -39,8 +40,9 @@ export function handlePushNotification(navigation: Navigation, message: PushMess
     case 'self_care_nudge':
       analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.OPEN_FROM_PUSH_NOTIFICATION);
       return goToFirstTab(navigation, user, { openActivity: { type: 'self_care' } });
-    case 'call':
     case 'groups':
+      return openGroupsMessage(navigation, message);
+    case 'call':
       return undefined;
     default:
       return trace('push', 'unrecognized push notification type', 'info', { type: message.data.type });

@@ -31,6 +31,7 @@ export function getAppZipCodeFormat({ market }: AppConfig) {
 export const getAppTermsOfUseUrl = ({ market }: AppConfig) => pageAddress('terms', market);
 export const getAppPrivacyPolicyUrl = ({ market }: AppConfig) => pageAddress('privacy', market);
 export const getAppContactSupportUrl = ({ market }: AppConfig) => pageAddress('support', market);
+export const getGroupPolicyUrl = ({ market }: AppConfig) => (market === 'FR' ? null : pageAddress('group-policy', market));
 export const getNPOOfUseUrl = ({ market }: AppConfig) => (market === 'SE' ? pageAddress('npo', market) : '');
 export const getAppStoreUrl = ({ market }: AppConfig) => (market === 'SE' ? shopAddress() : null);
 

@@ -11,12 +11,18 @@ export interface OpenActivityRequest {
   type: 'physical_examination' | 'self_care';
 }
 
+/** The post or comment of a push notification, shown once the group is there. */
+export interface GroupsPushNotificationAction {
+  postId: number;
+  commentId?: number;
+}
+
 export type HomeTabs = {
   Explore: undefined;
   PausedTreatment: NonNullable<User['treatment_pause']>;
   Activities: { openActivity?: OpenActivityRequest; isAppointmentCancelled?: boolean } | undefined;
   Messages: undefined;
-  Groups: { pushNotificationAction?: object } | undefined;
+  Groups: { pushNotificationAction?: GroupsPushNotificationAction } | undefined;
   Store: { product?: string } | undefined;
   Profile: undefined;
 };

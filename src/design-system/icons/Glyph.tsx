@@ -6,6 +6,7 @@ import { dark_blue } from '../tokens/colors';
 const glyphs = {
   arrowLeft: 'M19.5 12h-15M11 5.5 4.5 12l6.5 6.5',
   arrowRight: 'M4.5 12h15M13 5.5l6.5 6.5-6.5 6.5',
+  arrowUp: 'M12 19.5v-15M5.5 11 12 4.5l6.5 6.5',
   bell: 'M6 10a6 6 0 0 1 12 0c0 5 2 6.5 2 6.5H4S6 15 6 10ZM10 20a2.3 2.3 0 0 0 4 0',
   check: 'm4.5 12.8 5 5 10-11',
   chevronDown: 'm5 9 7 7 7-7',

@@ -12,8 +12,8 @@ export interface GroupFeed {
   lastReadIndex: number;
 }
 
-export const allRead = (items: readonly GroupFeedItem[]): GroupFeed => ({
-  feedItems: items.map(item => ({ ...item, unread: false })),
+export const allRead = (items: readonly (FeedItem | GroupFeedItem)[]): GroupFeed => ({
+  feedItems: items.map(item => ('unread' in item && !item.unread ? item : { ...item, unread: false })),
   lastReadIndex: 0,
 });
 

@@ -421,6 +421,7 @@ export default {
   'GROUP_POST.VIEWS': 'Seen by',
   'GROUP_POST.ALL_VIEWS': 'Seen by {count}',
   'GROUP_POST.COMMENTS': 'Comments',
+  'GROUP_POST.PICTURE': 'Picture',
   'GROUP_EDIT_POSTS.CREATE_POST': 'Create a post',
   'GROUP_EDIT_POSTS.CREATE_PRESENTATION': 'Introduce yourself',
   'GROUP_EDIT_POSTS.UPDATE_POST': 'Edit post',

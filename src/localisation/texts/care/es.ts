@@ -421,6 +421,7 @@ export default {
   'GROUP_POST.VIEWS': 'Visto por',
   'GROUP_POST.ALL_VIEWS': 'Visto por {count}',
   'GROUP_POST.COMMENTS': 'Comentarios',
+  'GROUP_POST.PICTURE': 'Imagen',
   'GROUP_EDIT_POSTS.CREATE_POST': 'Crear una publicación',
   'GROUP_EDIT_POSTS.CREATE_PRESENTATION': 'Preséntese',
   'GROUP_EDIT_POSTS.UPDATE_POST': 'Editar publicación',

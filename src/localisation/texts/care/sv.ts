@@ -427,6 +427,7 @@ export default {
   'GROUP_POST.VIEWS': 'Sett av',
   'GROUP_POST.ALL_VIEWS': 'Sett av {count}',
   'GROUP_POST.COMMENTS': 'Kommentarer',
+  'GROUP_POST.PICTURE': 'Bild',
   'GROUP_EDIT_POSTS.CREATE_POST': 'Skapa ett inlägg',
   'GROUP_EDIT_POSTS.CREATE_PRESENTATION': 'Presentera dig',
   'GROUP_EDIT_POSTS.UPDATE_POST': 'Redigera inlägg',

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useApi } from '@/core/server/useApi';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { Stars } from '@/design-system/choices/Stars';
+import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { H2 } from '@/design-system/typography/H2';
+import { H4 } from '@/design-system/typography/H4';
+import { useTranslate } from '@/localisation/useTranslate';
+
+import { useMembership } from '../useMembership';
+
+/** Asks how the group was, once it has ended. */
+export function GroupsEndRatingScreen() {
+  const translate = useTranslate();
+  const { escalateError } = useApi();
+  const { rateExperience } = useMembership();
+  const [rating, setRating] = useState<number>();
+  const [comment, setComment] = useState<string>();
+
+  return (
+    <StickyFooterLayout>
+      <View style={styles.content}>
+        <H2 aria-level={1} translate="TRANSLATION.GROUP_LEAVE_POLL.TITLE" style={styles.text} />
+        <Stars aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')} rating={rating} onRatingChanged={setRating} />
+        {rating !== undefined && (
+          <>
+            <H4 aria-level={2} translate="TRANSLATION.GROUP_LEAVE_POLL.PROMPT" style={styles.text} />
+            <StandardTextInput
+              translatePlaceholder="TRANSLATION.GROUP_LEAVE_POLL.PLACEHOLDER"
+              onChangeText={setComment}
+              multiline
+              numberOfLines={3}
+              textAlignVertical="top"
+              style={styles.comment}
+            />
+            <CTAButton
+              translationKey="TRANSLATION.GROUP_LEAVE_POLL.PRIMARY"
+              onPress={() => rateExperience({ rating, comment }).catch(escalateError)}
+            />
+          </>
+        )}
+      </View>
+    </StickyFooterLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { ...readingColumn, gap: SpacingScale.md, paddingVertical: SpacingScale.xxl },
+  text: { textAlign: 'center' },
+  comment: { minHeight: 90 },
+});

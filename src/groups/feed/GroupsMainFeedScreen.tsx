@@ -1,0 +1,144 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { FlashList } from '@shopify/flash-list';
+import { useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import profilePicture from '@/assets/images/groups/profile-picture.svg';
+import { push } from '@/core/navigation/go';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { timeout } from '@/core/timeout';
+import { useUser } from '@/core/user/useUser';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import type { Group } from '../group';
+import { getGroupDates } from '../groupDates';
+import type { GroupsStack } from '../groupsStack';
+import { feedKey } from '../keys';
+import { isGroupPost } from '../post';
+import { useGroup } from '../useGroup';
+import { useGroupFeed } from '../useGroupFeed';
+import { usePatientScroll } from '../usePatientScroll';
+import { useScrollToItem } from '../useScrollToItem';
+import { allRead, type FeedItem, type GroupFeed } from './feed';
+import { GroupGoal } from './GroupGoal';
+import { GroupMembers } from './GroupMembers';
+import { GroupPostCard } from './GroupPostCard';
+import { GroupsFeedActionsBox } from './GroupsFeedActionsBox';
+import { GroupsFeedHeader } from './GroupsFeedHeader';
+import { NewPostsButton } from './NewPostsButton';
+import { PresentationPromptCard } from './PresentationPromptCard';
+import { PromptCard } from './PromptCard';
+import { useGuideOnce } from './useGuideOnce';
+import { useSeenPosts, viewabilityConfig } from './useSeenPosts';
+
+const none: readonly FeedItem[] = [];
+
+/** The running group: how it is doing, and what its members write. */
+export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsMainFeed'>) {
+  const client = useQueryClient();
+  const { id: patientId } = useUser();
+  const { data: group, dataUpdatedAt } = useGroup();
+  const feed = useGroupFeed();
+  const wantedPostId = route.params?.postId;
+  const all = feed.data?.feedItems ?? none;
+  // A post that the patient comes for may be among those held back.
+  const heldBack = wantedPostId === undefined ? (feed.data?.lastReadIndex ?? 0) : 0;
+  const items = useMemo(() => all.slice(heldBack), [all, heldBack]);
+
+  const markAllAsRead = () => client.setQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }, held => held && allRead(held.feedItems));
+  const list = useScrollToItem({
+    items,
+    itemId: wantedPostId,
+    onDone() {
+      markAllAsRead();
+      navigation.setParams({ postId: undefined });
+    },
+  });
+  const seenPosts = useSeenPosts();
+  const scrolling = usePatientScroll({ onBegin: seenPosts.begin, onEnd: () => analytics.track(AnalyticEvents.GROUPS.FEED_SCROLLED) });
+  useGuideOnce();
+
+  if (!group) return null;
+
+  async function showNewPosts() {
+    analytics.track(AnalyticEvents.GROUPS.NEW_POSTS_PRESSED);
+    markAllAsRead();
+    await timeout(0); // the list has them then
+    await list.ref.current?.scrollToIndex({ index: heldBack - 1, viewPosition: 1, animated: true });
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <TransparentStatusBar />
+      <View {...scrolling.around} style={styles.column}>
+        <FlashList
+          {...list}
+          testID="groupFeed"
+          data={items}
+          keyExtractor={item => String(item.id)}
+          getItemType={item => item.type}
+          extraData={group.members}
+          renderItem={({ item }) =>
+            isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
+          }
+          ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
+          ListEmptyComponent={
+            feed.isError ? (
+              <LoadFailed onRetry={feed.refetch} />
+            ) : feed.isPending ? (
+              <ActivityIndicator size="large" style={styles.wait} />
+            ) : null
+          }
+          maintainVisibleContentPosition={movesFreely}
+          viewabilityConfig={viewabilityConfig}
+          onViewableItemsChanged={seenPosts.onViewableItemsChanged}
+          onScroll={scrolling.onScroll}
+          contentContainerStyle={styles.content}
+        />
+      </View>
+      <NewPostsButton isVisible={heldBack > 0} onPress={showNewPosts} />
+    </SafeAreaView>
+  );
+}
+
+/** The patient's own new post pushes the others down. */
+const movesFreely = { disabled: true };
+
+/** What stands above the posts. */
+function Top({ group, now }: { group: Group; now: number }) {
+  const navigation = useNavigation();
+  const { me, members } = group;
+  const dates = getGroupDates(group, now);
+  return (
+    <>
+      <GroupsFeedHeader groupDates={dates} />
+      <GroupMembers members={members} />
+      <GroupGoal group={group} daysLeft={dates?.remaining.daysLeft} />
+      <GroupsFeedActionsBox me={me} />
+      {me && !me.avatars.small && (
+        <PromptCard
+          title="TRANSLATION.GROUP_UPLOAD_PICTURE.HEADER"
+          body="TRANSLATION.GROUP_UPLOAD_PICTURE.BODY"
+          button="TRANSLATION.GROUP_UPLOAD_PICTURE.CTA"
+          picture={profilePicture}
+          onPress={() => push(navigation, 'GroupUploadProfilePictureMenu')}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  column: { ...readingColumn, flex: 1 },
+  content: { paddingBottom: SpacingScale.xl },
+  wait: { marginTop: SpacingScale.xl },
+});

@@ -1,0 +1,35 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { reportError, trace } from '@/core/telemetry/trace';
+
+import { GroupsUnexpectedError } from './errors';
+
+interface ScrollToItem<T> {
+  items: readonly T[];
+  /** Of the item that is asked for; it may still be on its way. */
+  itemId: number | undefined;
+  onDone: () => void;
+}
+
+/** Brings what a push message is about into view. Gives the list's `ref` and `onLoad`. */
+export function useScrollToItem<T extends { id: number }>({ items, itemId, onDone }: ScrollToItem<T>) {
+  const ref = useRef<FlashListRef<T>>(null);
+  const [isDrawn, setDrawn] = useState(false);
+  const index = items.findIndex(({ id }) => id === itemId);
+
+  const scroll = useEffectEvent(async () => {
+    trace('push', 'scrolling to post', 'debug', { index, scrollToPost: itemId });
+    try {
+      await ref.current?.scrollToIndex({ index, viewPosition: 0.1, animated: true });
+    } catch (error) {
+      reportError(new GroupsUnexpectedError('scroll failed', error), 'warn');
+    }
+    onDone();
+  });
+  useEffect(() => {
+    if (isDrawn && index >= 0) void scroll();
+  }, [isDrawn, index]);
+
+  return { ref, onLoad: () => setDrawn(true) };
+}
