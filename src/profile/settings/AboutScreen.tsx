@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 
 import emblem from '@/assets/images/chat/emblem.svg';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -9,8 +10,6 @@ import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { Subtitle } from '@/design-system/typography/Subtitle';
 import { device } from '@/platform/device';
-
-import { ScreenLayout } from './ScreenLayout';
 
 /** What the app is as a medical device: whom it is for, which version this is, and who makes it. */
 export const AboutScreen = () => (

@@ -14,6 +14,7 @@ import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMes
 import { TextLink } from '@/design-system/content/TextLink';
 import { EMPTY_VALID, KVTextInput } from '@/design-system/inputs/KVTextInput';
 import { Card } from '@/design-system/layout/Card';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmall } from '@/design-system/typography/BodySmall';
@@ -25,7 +26,6 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { CloseAccountButton } from './CloseAccountButton';
 import { openSupport } from './openSupport';
-import { ScreenLayout } from './ScreenLayout';
 
 const nameRules: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME' }];
 

@@ -6,10 +6,9 @@ import { useApi } from '@/core/server/useApi';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { languageName } from '@/localisation/locales';
-
-import { ScreenLayout } from './ScreenLayout';
 
 /** Chooses among the languages of the market. The whole app follows at once. */
 export function LocaleSettingsScreen() {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { Overline } from '@/design-system/typography/Overline';
@@ -10,7 +11,6 @@ import { useGroups } from '@/groups/queries';
 import { EmailSwitch } from './EmailSwitch';
 import { PushSwitch } from './PushSwitch';
 import { ReminderTime } from './ReminderTime';
-import { ScreenLayout } from './ScreenLayout';
 
 /** What the patient is reminded of, how and when. Each change is saved at once. */
 export function NotificationSettingsScreen() {

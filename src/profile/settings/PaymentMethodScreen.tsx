@@ -9,6 +9,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { CreditCardIcon } from '@/design-system/payments/CreditCardIcon';
 import { blue, dark_blue, red, teal } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -17,8 +18,6 @@ import { BodyBold } from '@/design-system/typography/BodyBold';
 import { H3 } from '@/design-system/typography/H3';
 import { Overline } from '@/design-system/typography/Overline';
 import { Subtitle } from '@/design-system/typography/Subtitle';
-
-import { ScreenLayout } from './ScreenLayout';
 
 /** What a consultation costs the patient, and the two cards that may pay for it. */
 export function PaymentMethodScreen({ navigation }: NativeStackScreenProps<SettingsRoutes, 'PaymentMethod'>) {

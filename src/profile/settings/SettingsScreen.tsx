@@ -10,6 +10,7 @@ import { Avatar } from '@/design-system/content/Avatar';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { ProfileItem } from '@/design-system/content/ProfileItem';
 import { Glyph } from '@/design-system/icons/Glyph';
+import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -17,7 +18,6 @@ import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
 import { H3 } from '@/design-system/typography/H3';
 
-import { ScreenLayout } from './ScreenLayout';
 import { useSettingsItems } from './useSettingsItems';
 
 /** Leads to every page of the settings, and out of the app. */

@@ -4,10 +4,6 @@ import type { Api } from '@/core/server/api';
 import type { Answer } from '@/core/server/httpRequest';
 import { path } from '@/core/server/path';
 
-/** Starts the treatment that the answers are about. */
-export const switchTreatmentProgram = (api: Api, patientId: number, answers: HealthQuestionAnswers) =>
-  api(path`patients/${patientId}/switch_treatment_programs`, { method: 'POST', body: answers }, AssertStatus.OK);
-
 /** Leaves the answers with the server until the plan for the new treatment is paid. */
 export const submitHealthReportData = (api: Api, patientId: number, answers: HealthQuestionAnswers) =>
   api(path`patients/${patientId}/treatment_switching/initial_health_report`, { method: 'POST', body: answers }, AssertStatus.OK);

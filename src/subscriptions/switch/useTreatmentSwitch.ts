@@ -14,12 +14,13 @@ import type { PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
 import { fetchAvailableJoints } from '@/core/treatment/availableJoints';
+import { switchTreatmentProgram } from '@/core/treatment/switchTreatmentProgram';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 
 import type { PremiumNavigation } from '../premium/premiumStack';
-import { submitHealthReportData, switchTreatmentProgram } from './requests';
+import { submitHealthReportData } from './requests';
 
 const { KV_PREMIUM, TREATMENT_SWICHING } = AnalyticEvents;
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from '@/design-system/layout/KeyboardAwareScrollView';
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
+import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
 
 /** A scrolling white page below a header. */
 export function ScreenLayout({ children, style, contentContainerStyle, ...rest }: KeyboardAwareScrollViewProps) {
