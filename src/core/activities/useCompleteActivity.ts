@@ -45,8 +45,8 @@ interface Completion {
   popup?: CompletionExtras;
   /** Whose picture the pop-up shows, when it is not the activity's own. */
   popupType?: CompletedType;
-  /** Texts of the dialog that tells of a failure. */
-  failure?: ErrorDialogParams;
+  /** Texts of the dialog that tells of a failure; a function where they depend on it. */
+  failure?: ErrorDialogParams | ((error: unknown) => ErrorDialogParams);
 }
 
 /**
@@ -74,7 +74,7 @@ export function useCompleteActivity(routeKey: string) {
       onActivityCompleted(popupType, analyticsScreenName, popup, routeKey);
       return true;
     } catch (error) {
-      escalateError(error, failure);
+      escalateError(error, typeof failure === 'function' ? failure(error) : failure);
       return false;
     }
   };

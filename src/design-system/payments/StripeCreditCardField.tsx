@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 import { CardField } from '@/platform/cards';
@@ -8,7 +8,7 @@ import { dark_blue, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { H5 } from '../typography/H5';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
-import { CreditCardIcon } from './CreditCardIcon';
+import { AcceptedCards } from './AcceptedCards';
 import { useIsFrontCardField } from './frontCardField';
 
 /** What is known of the typed card; its number never leaves the field. */
@@ -25,8 +25,6 @@ interface StripeCreditCardFieldProps {
   showIcons?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const accepted = ['visa', 'mastercard', 'amex', 'discover', 'dinersclub', 'jcb'];
 
 const { fontFamily, fontSize } = TypographyStyles[TypographyType.BODY];
 const frame = { borderWidth: 1, borderRadius: 8, borderColor: dark_blue._30 };
@@ -55,13 +53,7 @@ export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showI
   return (
     <>
       {headerTitle && <H5 translate={headerTitle} />}
-      {showIcons && (
-        <View style={styles.icons}>
-          {accepted.map(provider => (
-            <CreditCardIcon key={provider} provider={provider} />
-          ))}
-        </View>
-      )}
+      {showIcons && <AcceptedCards style={styles.icons} />}
       {isFront && (
         <CardField
           testID="cardFieldInput"
@@ -76,6 +68,6 @@ export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showI
 }
 
 const styles = StyleSheet.create({
-  icons: { flexDirection: 'row', flexWrap: 'wrap', gap: SpacingScale.xsm, marginTop: SpacingScale.sm },
+  icons: { marginTop: SpacingScale.sm },
   field: { ...frame, minHeight: 52, marginVertical: SpacingScale.sm },
 });

@@ -7,6 +7,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { WidePicture } from '@/design-system/layout/WidePicture';
+import { OfferBadge } from '@/design-system/payments/OfferBadge';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -17,7 +18,6 @@ import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { formatDollars } from '@/localisation/formatPrice';
 
 import { useTrial } from '../queries';
-import { OfferBadge } from './parts/OfferBadge';
 import { SocialProof } from './parts/SocialProof';
 import { TrialIntroHeader } from './parts/TrialIntroHeader';
 import { useUsPrice } from './useUsPrice';

@@ -7,6 +7,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { WidePicture } from '@/design-system/layout/WidePicture';
+import { OfferBadge } from '@/design-system/payments/OfferBadge';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -14,7 +15,6 @@ import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { H2 } from '@/design-system/typography/H2';
 
-import { OfferBadge } from './parts/OfferBadge';
 import { SocialProof } from './parts/SocialProof';
 import { TrialIntroHeader } from './parts/TrialIntroHeader';
 

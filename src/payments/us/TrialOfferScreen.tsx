@@ -9,6 +9,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { Divider } from '@/design-system/layout/Divider';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { OfferBadge } from '@/design-system/payments/OfferBadge';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -17,7 +18,6 @@ import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
 
 import { GiftCard } from './parts/GiftCard';
-import { OfferBadge } from './parts/OfferBadge';
 import { SocialProof } from './parts/SocialProof';
 
 /** A present is unwrapped once; whoever comes back finds it open. */

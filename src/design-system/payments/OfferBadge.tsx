@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
-import { Overline } from '@/design-system/typography/Overline';
 import type { TranslationKey } from '@/localisation/textKeys';
+
+import { Colors } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
+import { Overline } from '../typography/Overline';
 
 export const OfferBadge = ({ translate }: { translate: TranslationKey }) => (
   <View style={styles.badge}>
