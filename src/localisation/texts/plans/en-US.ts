@@ -11,11 +11,11 @@ export default {
     'You have canceled your subscription but can continue to use the app as normal until the end of your free trial.',
   'PATIENT_CLAIM.CARD_SUB_TITLE': 'Enter your exemption card or card details',
   'COVERAGE_ACTIVITY.ERROR.INACTIVE_MEMBER':
-    'Your insurance may no longer be valid.\n\nPlease check your details and try again, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'Your insurance may no longer be valid.\n\nPlease check your details and try again, or <a href="SUPPORT">contact support</a>.',
   'COVERAGE_ACTIVITY.ERROR.INCORRECT_PATIENT_DETAILS':
-    'We couldn’t find your insurance.\n\nYour details must match your insurance card. Please check them and try again, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'We couldn’t find your insurance.\n\nYour details must match your insurance card. Please check them and try again, or <a href="SUPPORT">contact support</a>.',
   'COVERAGE_ACTIVITY.ERROR.UNABLE_TO_RESPOND':
-    'We can’t confirm your coverage right now.\n\nPlease try again later, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'We can’t confirm your coverage right now.\n\nPlease try again later, or <a href="SUPPORT">contact support</a>.',
   'COVERAGE_ACTIVITY.INTRO.ADD_SECONDARY_COVERAGE': 'Add secondary insurance',
   'COVERAGE_ACTIVITY.INTRO.PRIMARY_COVERAGE': 'Primary insurance',
   'COVERAGE_ACTIVITY.INTRO.REMOVE_SECONDARY_COVERAGE': 'Remove secondary insurance',

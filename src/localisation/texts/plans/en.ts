@@ -205,11 +205,12 @@ export default {
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.1': 'Expert support from your own physical therapist',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.2': 'Tools to follow your progress',
   'COVERAGE_ACTIVITY.ERROR.INACTIVE_MEMBER':
-    'Your insurance may no longer be valid. Check your details and try again, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'Your insurance may no longer be valid. Check your details and try again, or <a href="SUPPORT">contact support</a>.',
   'COVERAGE_ACTIVITY.ERROR.INCORRECT_PATIENT_DETAILS':
-    'We couldn’t find your insurance. Your details must match your insurance card. Check them and try again, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'We couldn’t find your insurance. Your details must match your insurance card. Check them and try again, or <a href="SUPPORT">contact support</a>.',
   'COVERAGE_ACTIVITY.ERROR.UNABLE_TO_RESPOND':
-    'We can’t confirm your coverage right now. Try again later, or <a href="https://www.korvana.example/us/support">contact support</a>.',
+    'We can’t confirm your coverage right now. Try again later, or <a href="SUPPORT">contact support</a>.',
+  'COVERAGE_ACTIVITY.INTRO.CHECKING': 'We’re asking your insurer. This can take up to a minute.',
   'COVERAGE_ACTIVITY.INTRO.DATE_OF_BIRTH': 'Date of birth',
   'COVERAGE_ACTIVITY.INTRO.EDIT': 'Change',
   'COVERAGE_ACTIVITY.INTRO.FULL_NAME': 'Full name',

@@ -264,15 +264,16 @@ export default {
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.1': 'El apoyo experto de su propio fisioterapeuta',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.2': 'Herramientas para seguir su progreso',
   'COVERAGE_ACTIVITY.ERROR.INACTIVE_MEMBER':
-    'Es posible que su seguro ya no sea válido. Revise los datos e inténtelo de nuevo, o <a href="https://www.korvana.example/us/support">pídanos ayuda</a>.',
+    'Es posible que su seguro ya no sea válido. Revise los datos e inténtelo de nuevo, o <a href="SUPPORT">pídanos ayuda</a>.',
   'COVERAGE_ACTIVITY.ERROR.INCORRECT_PATIENT_DETAILS':
-    'No encontramos su seguro. Los datos deben coincidir con los de su tarjeta del seguro. Revíselos e inténtelo de nuevo, o <a href="https://www.korvana.example/us/support">pídanos ayuda</a>.',
+    'No encontramos su seguro. Los datos deben coincidir con los de su tarjeta del seguro. Revíselos e inténtelo de nuevo, o <a href="SUPPORT">pídanos ayuda</a>.',
   'COVERAGE_ACTIVITY.ERROR.UNABLE_TO_RESPOND':
-    'En este momento no podemos confirmar su cobertura. Inténtelo de nuevo más tarde, o <a href="https://www.korvana.example/us/support">pídanos ayuda</a>.',
+    'En este momento no podemos confirmar su cobertura. Inténtelo de nuevo más tarde, o <a href="SUPPORT">pídanos ayuda</a>.',
   'COVERAGE_ACTIVITY.INTRO.ADD_SECONDARY_COVERAGE': 'Agregar seguro secundario',
   'COVERAGE_ACTIVITY.INTRO.PRIMARY_COVERAGE': 'Seguro principal',
   'COVERAGE_ACTIVITY.INTRO.REMOVE_SECONDARY_COVERAGE': 'Quitar seguro secundario',
   'COVERAGE_ACTIVITY.INTRO.SECONDARY_COVERAGE': 'Seguro secundario',
+  'COVERAGE_ACTIVITY.INTRO.CHECKING': 'Estamos consultando a su aseguradora. Puede tardar hasta un minuto.',
   'COVERAGE_ACTIVITY.INTRO.DATE_OF_BIRTH': 'Fecha de nacimiento',
   'COVERAGE_ACTIVITY.INTRO.EDIT': 'Cambiar',
   'COVERAGE_ACTIVITY.INTRO.FULL_NAME': 'Nombre completo',

@@ -290,15 +290,16 @@ export default {
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.1': 'Stöd av din egen fysioterapeut',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.2': 'Verktyg för att följa dina framsteg',
   'COVERAGE_ACTIVITY.ERROR.INACTIVE_MEMBER':
-    'Din försäkring kanske inte gäller längre. Kontrollera uppgifterna och försök igen, eller <a href="https://www.korvana.example/us/support">kontakta supporten</a>.',
+    'Din försäkring kanske inte gäller längre. Kontrollera uppgifterna och försök igen, eller <a href="SUPPORT">kontakta supporten</a>.',
   'COVERAGE_ACTIVITY.ERROR.INCORRECT_PATIENT_DETAILS':
-    'Vi hittar inte din försäkring. Uppgifterna måste stämma med ditt försäkringskort. Kontrollera dem och försök igen, eller <a href="https://www.korvana.example/us/support">kontakta supporten</a>.',
+    'Vi hittar inte din försäkring. Uppgifterna måste stämma med ditt försäkringskort. Kontrollera dem och försök igen, eller <a href="SUPPORT">kontakta supporten</a>.',
   'COVERAGE_ACTIVITY.ERROR.UNABLE_TO_RESPOND':
-    'Vi kan inte bekräfta din försäkring just nu. Försök igen senare, eller <a href="https://www.korvana.example/us/support">kontakta supporten</a>.',
+    'Vi kan inte bekräfta din försäkring just nu. Försök igen senare, eller <a href="SUPPORT">kontakta supporten</a>.',
   'COVERAGE_ACTIVITY.INTRO.ADD_SECONDARY_COVERAGE': 'Lägg till en försäkring',
   'COVERAGE_ACTIVITY.INTRO.PRIMARY_COVERAGE': 'Din första försäkring',
   'COVERAGE_ACTIVITY.INTRO.REMOVE_SECONDARY_COVERAGE': 'Ta bort den andra försäkringen',
   'COVERAGE_ACTIVITY.INTRO.SECONDARY_COVERAGE': 'Din andra försäkring',
+  'COVERAGE_ACTIVITY.INTRO.CHECKING': 'Vi frågar ditt försäkringsbolag. Det kan ta upp till en minut.',
   'COVERAGE_ACTIVITY.INTRO.DATE_OF_BIRTH': 'Födelsedatum',
   'COVERAGE_ACTIVITY.INTRO.EDIT': 'Ändra',
   'COVERAGE_ACTIVITY.INTRO.FULL_NAME': 'För- och efternamn',

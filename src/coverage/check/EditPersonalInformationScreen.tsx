@@ -1,0 +1,96 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useScrollTracker } from '@/core/device/useScrollTracker';
+import { useAppActions } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useWhileOpen } from '@/core/useWhileOpen';
+import { useUser } from '@/core/user/useUser';
+import type { ValidatorRule } from '@/core/validation/rules';
+import { SubmitButton } from '@/design-system/buttons/SubmitButton';
+import { DateInputDisabled } from '@/design-system/inputs/DateInputDisabled';
+import { DatePickerModal } from '@/design-system/inputs/DatePickerModal';
+import { NameInput } from '@/design-system/inputs/NameInput';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { H2 } from '@/design-system/typography/H2';
+import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import dates from '@/localisation/dates';
+
+import type { CoverageStack } from './coverageStack';
+
+const required: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }];
+
+/** Corrects what the insurer knows the patient by. */
+export function EditPersonalInformationScreen({ navigation }: NativeStackScreenProps<CoverageStack, 'EditPersonalInformation'>) {
+  const { id, first_name, last_name, patient_profile } = useUser();
+  const { api, escalateError } = useApi();
+  const { updateUserProperties } = useAppActions();
+  const whileOpen = useWhileOpen();
+  const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
+  const [firstName, setFirstName] = useState(first_name);
+  const [lastName, setLastName] = useState(last_name);
+  const [birthday, setBirthday] = useState(() => (patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : ''));
+  const [isPickingDate, setPickingDate] = useState(false);
+  const [showValidation, setShowValidation] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  const { paddingBottom } = useScreenPadding();
+  const isComplete = Boolean(firstName && lastName && birthday);
+  const field = { showValidation, additionalValidators: required, editable: !isSaving, returnKeyType: 'done' } as const;
+
+  function openDatePicker() {
+    if (isSaving) return;
+    setPickingDate(true);
+    void scrollTo('birthday');
+  }
+
+  function closeDatePicker(date: string | null) {
+    setPickingDate(false);
+    if (date) setBirthday(date);
+  }
+
+  async function save() {
+    if (!isComplete) return setShowValidation(true);
+    setSaving(true);
+    try {
+      const changes = { first_name: firstName, last_name: lastName, patient_profile: { birthday: dates.ISOBirthDate(birthday) } };
+      const isOpen = await whileOpen(updateUserProperties(api, id, changes));
+      analytics.track(AnalyticEvents.COVERAGE.PERSONAL_INFORMATION_EDITED);
+      if (isOpen) navigation.goBack();
+    } catch (error) {
+      escalateError(error);
+    }
+    setSaving(false);
+  }
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={[styles.content, { paddingBottom }]}>
+        <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.PERSONAL_INFORMATION.TITLE" />
+        <View>
+          <ScrollTargetView id="firstName">
+            <NameInput {...field} type="first" value={firstName} onChangeText={setFirstName} onFocus={() => scrollTo('firstName')} />
+          </ScrollTargetView>
+          <ScrollTargetView id="lastName">
+            <NameInput {...field} type="last" value={lastName} onChangeText={setLastName} onFocus={() => scrollTo('lastName')} />
+          </ScrollTargetView>
+          <ScrollTargetView id="birthday">
+            <DateInputDisabled textAlign="left" value={birthday} showValidationErrors={showValidation} onPress={openDatePicker} />
+          </ScrollTargetView>
+        </View>
+        <SubmitButton translationKey="TRANSLATION.ONBOARDING.DONE" isComplete={isComplete} onPress={save} />
+      </KeyboardAwareScrollView>
+      {isPickingDate && <DatePickerModal visible value={birthday} onClose={closeDatePicker} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { ...readingColumn, gap: SpacingScale.lg, paddingHorizontal: SpacingScale.md },
+});
