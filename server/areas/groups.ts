@@ -4,12 +4,12 @@ import { z } from 'zod';
 import type { Account } from '../common/account.ts';
 import { answer, type Call, done, type Env, number, readBody } from '../common/calls.ts';
 import { now } from '../common/dates.ts';
-import { weekCount } from '../common/plan.ts';
+import { dayCount } from '../common/plan.ts';
 import { forbidden, invalid, notFound, Refusal } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
 import { type Group, groupPost, type GroupPost } from '../data/groups.ts';
 
-const sixWeeks = 6 * 7 * 86_400;
+const thirtyDays = 30 * 86_400;
 const postBody = z.object({ content: z.string().optional(), attachment_checksums: z.array(z.string()) });
 const reactionBody = z.object({ reaction_type: z.enum(['like', 'celebration', 'hug']) });
 
@@ -57,18 +57,20 @@ export function groups(world: World) {
     };
   }
 
-  const groupRecord = ({ id, state, started_at, members }: Group) => {
+  const groupRecord = ({ id, state, started_at, members, completedEarlier }: Group) => {
     const completions = members.map(member => {
       const account = world.accounts.get(member.id);
-      const week = account ? weekCount(account) : { completed_exercises: member.completed, total_exercises: 3 };
-      return { member, completed: week.completed_exercises, total: week.total_exercises };
+      return { member, ...(account ? dayCount(account) : { completed: member.completed, total: 3 }) };
     });
     return {
       id,
       state,
       started_at,
-      duration: sixWeeks,
-      activity_completion: { completed: completions.reduce((sum, one) => sum + one.completed, 0), goal: members.length * 12 },
+      duration: thirtyDays,
+      activity_completion: {
+        completed: completions.reduce((sum, one) => sum + one.completed, completedEarlier),
+        goal: members.length * 12,
+      },
       members: completions.map(({ member, completed, total }) => ({
         id: member.id,
         first_name: member.first_name,

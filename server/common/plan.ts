@@ -147,6 +147,11 @@ function exerciseCount(account: Account) {
     completed_exercises: given.filter(item => item.completed_on).length,
   };
 }
+/** What the members of a group see of each other. */
+export function dayCount(account: Account) {
+  const given = account.plan.items.filter(item => item.type === 'exercise' && item.date === today(account));
+  return { total: given.length, completed: given.filter(item => item.completed_on).length };
+}
 export function weekCount(account: Account) {
   const lessons = account.plan.items.filter(item => item.type === 'text_lesson');
   return { ...exerciseCount(account), total_lessons: lessons.length, completed_lessons: lessons.filter(item => item.completed_on).length };

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 
 import { type Group, seededGroups } from '../data/groups.ts';
 import { seededAccounts } from '../data/patients.ts';
@@ -21,17 +22,17 @@ export class World {
 
   reset() {
     this.settings = defaultSettings();
-    this.groups = seededGroups();
     this.files = new Map();
+    this.groups = seededGroups(this.samplePicture());
     this.#lastId = 1_000_000;
     this.accounts = new Map(seededAccounts(() => this.newId()).map(account => [account.id, account]));
   }
 
-  /** A small picture that somebody else has uploaded. */
+  /** A photo that somebody else has uploaded. */
   samplePicture() {
-    const bytes = new Uint8Array(Buffer.from('R0lGODlhAQABAIAAAEqQ4v///yH5BAAAAAAALAAAAAABAAEAAAICRAEAOw==', 'base64'));
+    const bytes = new Uint8Array(readFileSync(new URL('../media/walk.jpg', import.meta.url)));
     const md5 = createHash('md5').update(bytes).digest('hex');
-    this.files.set(md5, { byte_size: bytes.length, content_type: 'image/gif', bytes });
+    this.files.set(md5, { byte_size: bytes.length, content_type: 'image/jpeg', bytes });
     return md5;
   }
 
