@@ -46,6 +46,6 @@ export function GroupGoal({ group: { activitiesCompleted: completed, activitiesG
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
   track: { height: 16, marginVertical: SpacingScale.sm, overflow: 'hidden', borderRadius: 8 },
-  bar: { borderRadius: 8, backgroundColor: green._100 },
+  bar: { borderTopRightRadius: 8, borderBottomRightRadius: 8, backgroundColor: green._100 },
   explanation: { marginBottom: SpacingScale.sm },
 });

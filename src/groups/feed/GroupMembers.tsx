@@ -5,7 +5,7 @@ import { push } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Glyph } from '@/design-system/icons/Glyph';
-import { Colors, yellow } from '@/design-system/tokens/colors';
+import { Colors, dark_blue, yellow } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { widestPhone } from '@/design-system/tokens/widths';
 import { Overline } from '@/design-system/typography/Overline';
@@ -45,7 +45,9 @@ export function GroupMembers({ members }: { members: GroupMemberWithProgress[] }
           </View>
         ))}
         <View style={styles.more}>
-          <Glyph name="ellipsis" solid color={Colors.white} />
+          <View style={styles.shade}>
+            <Glyph name="ellipsis" solid color={Colors.white} />
+          </View>
         </View>
       </View>
     </KeyboardDismissingPressable>
@@ -61,11 +63,11 @@ const styles = StyleSheet.create({
     height: avatar,
     marginLeft: 'auto',
     marginRight: SpacingScale.md,
-    alignItems: 'center',
-    justifyContent: 'center',
+    overflow: 'hidden',
     borderRadius: avatar / 2,
     borderWidth: 3,
-    borderColor: yellow._40,
-    backgroundColor: Colors.countdown,
+    borderColor: dark_blue._20,
+    backgroundColor: yellow._100,
   },
+  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: `${Colors.black}80` },
 });
