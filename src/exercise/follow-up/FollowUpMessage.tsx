@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Glyph } from '@/design-system/icons/Glyph';
+import { messageField } from '@/design-system/inputs/messageField';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmall } from '@/design-system/typography/BodySmall';
 import { H5 } from '@/design-system/typography/H5';
-
-import { messageField } from './messageField';
 
 interface FollowUpMessageProps {
   text: string;

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useKeptEntries } from '@/core/useKeptEntries';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { messageField } from '@/design-system/inputs/messageField';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { blue } from '@/design-system/tokens/colors';
@@ -16,7 +17,6 @@ import { H5 } from '@/design-system/typography/H5';
 import { useExerciseContext } from '../exerciseContext';
 import { useExerciseCompletion, withoutRating } from '../useExerciseCompletion';
 import { FollowUpCard, FollowUpTitleBar } from './FollowUpCard';
-import { messageField } from './messageField';
 
 /** Exercises for the hand have no levels: only a message is asked for, and it may stay empty. */
 export function HandExerciseFollowUp() {
