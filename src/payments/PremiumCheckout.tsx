@@ -11,7 +11,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import type { PremiumType } from '@/core/subscriptions/subscription';
+import { hasGuidedCare, type PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
@@ -110,8 +110,8 @@ export default function PremiumCheckout({
     const properties = { billing_period: interval, price, month_price: monthPrice, premiumType };
     await upgradeSubscription({ ...purchase, promo }, () => {
       if (selfCareSubscription?.interval !== interval) analytics.track(KV_PREMIUM.UPDATE_BILLING_CYCLE, properties);
-      const hadGuidedCare = selfCareSubscription?.metadata.premium_type === 'guided_care';
-      if (premiumType === 'guidedCare' && !hadGuidedCare) analytics.track(KV_PREMIUM.CHANGE_SUBSCRIPTION_TYPE, properties);
+      if (premiumType === 'guidedCare' && !hasGuidedCare(selfCareSubscription))
+        analytics.track(KV_PREMIUM.CHANGE_SUBSCRIPTION_TYPE, properties);
     });
   }
 

@@ -17,6 +17,7 @@ import { Overline } from '@/design-system/typography/Overline';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useTranslate } from '@/localisation/useTranslate';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
+import { hasGuidedCare } from '@/core/subscriptions/subscription';
 
 import { AlertArea } from '../alerts/AlertArea';
 import { dayCounts } from './dayCounts';
@@ -73,7 +74,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
     translate(subHeader, { activities: subHeaderParam }),
     translate(subHeaderExtra, { activities: counts.missedExercisesTodo }),
   ];
-  const offersGuidedCare = isActiveSelfcare && selfCareSubscription?.metadata?.premium_type !== 'guided_care';
+  const offersGuidedCare = isActiveSelfcare && !hasGuidedCare(selfCareSubscription);
   const hasStatus = (...statuses: string[]) => subscription !== null && statuses.includes(subscription);
 
   const openGuidedCare = () =>

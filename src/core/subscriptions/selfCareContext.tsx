@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { useActivities } from '../activities/activitiesContext';
@@ -31,7 +31,7 @@ interface SelfCare {
   waitForWebHook(): void;
   /** Never fails. An answer that was asked for before is dropped. */
   refreshSubscriptions(): Promise<void>;
-  /** These three fail as their requests do, and refresh the subscriptions. */
+  /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
   cancelSelfCareSubscription(subscriptionId: string): Promise<void>;
   reactivateSelfCareSubscription(subscriptionId: string): Promise<void>;
   addCouponToSelfCareSubscription(subscriptionId: string, couponId: string): Promise<void>;
@@ -41,6 +41,7 @@ const SelfCareContext = namedContext<SelfCare | null>('SelfCareContext', null);
 export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
 
 const second = 1_000;
+const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patientId];
 
 /** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
 export function SelfCareContextProvider({ children }: { children: ReactNode }) {
@@ -50,8 +51,9 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const user = useUser();
   const { stripe_subscription_id: storedId, stripe_subscription_status: storedStatus } = user.patient_profile;
   const [waits, setWaits] = useState(0);
+  const queryClient = useQueryClient();
   const { data, dataUpdatedAt, status, refetch } = useQuery({
-    queryKey: ['selfCareSubscriptions', user.id],
+    queryKey: subscriptionsKey(user.id),
     queryFn: () => getSelfcareSubscription(api),
     enabled: Boolean(storedId),
     retry: false,
@@ -94,9 +96,12 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     async function refreshSubscriptions() {
       await refetch();
     }
-    const andRefresh = async (change: Promise<unknown>) => {
-      await change;
-      await refreshSubscriptions();
+    /** The answer counts at once: the list that is fetched after it may be late, or lost. */
+    const andRefresh = async (change: Promise<SelfCareSubscription>) => {
+      const changed = await change;
+      const replace = (list?: SelfCareSubscription[]) => list?.map(one => (one.id === changed.id ? changed : one));
+      queryClient.setQueryData(subscriptionsKey(user.id), replace);
+      void refreshSubscriptions();
     };
     return {
       refreshSubscriptions,
@@ -105,7 +110,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
       addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),
     };
-  }, [api, refetch]);
+  }, [api, refetch, queryClient, user.id]);
 
   const value = useMemo(
     () => ({

@@ -61,3 +61,7 @@ export const transformedSubscription = subscriptionSchema.transform(withPrice);
 export type SelfCareSubscription = z.infer<typeof transformedSubscription>;
 
 export const isRunning = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'active' || status === 'trialing';
+
+/** The plan with the physiotherapist in the chat. */
+export const hasGuidedCare = (subscription: Pick<SelfCareSubscription, 'metadata'> | null) =>
+  subscription?.metadata.premium_type === 'guided_care';

@@ -1,6 +1,6 @@
 import { useGetGuidedCarePricesQuery, useGetSelfCarePricesQuery } from '../payments/queries';
 import { useSelfCareContext } from './selfCareContext';
-import type { PremiumType } from './subscription';
+import { hasGuidedCare, type PremiumType } from './subscription';
 
 /** What a plan costs this patient. Who pays for self-care already is told what guided care adds to it. */
 export function usePlanPrices(premiumType: PremiumType) {
@@ -13,7 +13,7 @@ export function usePlanPrices(premiumType: PremiumType) {
   const needsSubscription = isGuidedCare && isActiveSelfcare && !selfCareSubscription;
   const isWaiting = needsSubscription && subscriptionsStatus === 'pending';
   const presentPlan = isGuidedCare && isActiveSelfcare ? selfCareSubscription : null;
-  const isAdded = presentPlan !== null && presentPlan.metadata.premium_type !== 'guided_care';
+  const isAdded = presentPlan !== null && !hasGuidedCare(presentPlan);
 
   return {
     /** The full prices, once all that is shown beside them is known, too. */
