@@ -5,6 +5,7 @@ import { createServer, type AddressInfo } from 'node:net';
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 
 interface Received {
+  at: string;
   method: string;
   path: string;
   query: Record<string, string>;

@@ -1,25 +1,13 @@
-import { expect, test, type Server } from './app';
+import type { Page } from '@playwright/test';
+
+import { expect, pressAgain, test } from './app';
 import { answerAll, startIntake } from './intake';
 
 test.use({ market: 'US' });
 test.slow(); // a whole intake comes first
 
-/** As the patient does on the care-group page, which comes before the welcome. */
-async function chooseClinic({ url, password }: Server) {
-  const headers = { 'Content-Type': 'application/json' };
-  const signIn = { method: 'POST', headers, body: JSON.stringify({ username: 'us-clinic@example.com', password }) };
-  const { result } = (await (await fetch(`${url}/auth/sign_in`, signIn)).json()) as { result: { id_token: string } };
-  const chosen = await fetch(`${url}/web/patients/140/us_provider_group_clinic`, {
-    method: 'PUT',
-    headers: { ...headers, Authorization: `JWT ${result.id_token}` },
-    body: JSON.stringify({ us_provider_group_id: 1 }),
-  });
-  expect(chosen.status).toBe(200);
-}
-
-test('the question whether to log out stays open when the matching ends below it', async ({ openAs, server }) => {
-  await chooseClinic(server);
-  const page = await openAs('us-clinic');
+/** A whole intake, from the welcome page on. */
+async function answerInAmerica(page: Page) {
   await page.getByRole('radio', { name: 'Both' }).click();
   await startIntake(page);
   await answerAll(page, [
@@ -41,6 +29,22 @@ test('the question whether to log out stays open when the matching ends below it
   await page.getByRole('button', { name: 'Date of birth' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Next' }).click();
+}
+
+test('members of a care group name no insurer, and the question whether to log out stays open when the matching ends below it', async ({
+  openAs,
+  server,
+}) => {
+  await server.rule({ method: 'PUT', path: '/web/patients/140/us_provider_group_clinic', status: 500 });
+  const page = await openAs('us-clinic');
+  await page.getByRole('button', { name: 'I’m not sure' }).click();
+  await page.getByRole('dialog', { name: 'What is value-based care?' }).getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByRole('radio', { name: 'Sycamore Joint Clinic' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Continue' }));
+  await answerInAmerica(page);
 
   await expect(page.getByRole('heading', { name: 'Finding the right physical therapist for you' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
@@ -50,4 +54,39 @@ test('the question whether to log out stays open when the matching ends below it
   await question.getByRole('button', { name: 'No, stay' }).click();
   await expect(page.getByRole('heading', { name: 'Maria Lind' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Book a call' })).toBeEnabled();
+});
+
+test('a patient whose insurer is not supported accepts the free trial, which begins with the second try', async ({ openAs, server }) => {
+  await server.rule({ method: 'PUT', path: '/web/patients/139/subscriptions/activate', status: 500 });
+  const page = await openAs('us-new');
+  await answerInAmerica(page);
+  await page.getByRole('button', { name: 'See all insurers' }).click();
+  const sheet = page.getByRole('dialog', { name: 'See all insurers' });
+  await sheet.getByRole('searchbox').fill('LM HEA');
+  await page.goBack(); // closes the sheet alone, and what was typed is kept
+  await pressAgain(page.getByRole('button', { name: 'See all insurers' }));
+  await expect(sheet.getByRole('button', { name: / Health$/ })).toHaveCount(1);
+  await sheet.getByRole('button', { name: 'Elm Health' }).click();
+
+  const start = page.getByRole('button', { name: 'Start free trial' });
+  await expect(page.getByText('14-day free trial')).toBeVisible();
+  const accepted = Date.now();
+  await start.click();
+  await expect(page.getByRole('heading', { name: 'Your 14-day free trial has started' })).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  const [first] = await server.received('GET', '/web/patients/139/subscriptions/recommended_plan');
+  expect(Date.parse(first?.at ?? '') - accepted).toBeGreaterThanOrEqual(4000); // the confetti comes first
+
+  const before = ((await server.steer('GET', 'requests?patient=139')) as unknown[]).length;
+  await pressAgain(start);
+  await expect(page.getByRole('heading', { name: 'Finding the right physical therapist for you' })).toBeVisible({ timeout: 10_000 });
+  const calls = (await server.steer('GET', 'requests?patient=139')) as { method: string; path: string; body: unknown }[];
+  expect(calls.slice(before, before + 6).map(({ method, path, body }) => [`${method} ${path}`, body])).toEqual([
+    ['GET /web/patients/139/subscriptions/recommended_plan', null],
+    ['POST /web/patients/139/subscriptions', { subscription_plan_id: 5 }],
+    ['PUT /web/patients/139/assign_therapist', null],
+    ['GET /web/us_insurance/payers/143', null],
+    ['PUT /web/us_insurance/patient_insurance/139/update_primary_insurance', { insurance_company_id: 143 }],
+    ['PUT /web/patients/139/subscriptions/activate', { subscription_plan_id: 5 }],
+  ]);
 });

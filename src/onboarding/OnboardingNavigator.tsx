@@ -10,9 +10,9 @@ import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushServ
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
+import { insurerSteps } from '@/coverage/routes';
 import { defaultStackScreenOptions } from '@/design-system/layout/defaultStackScreenOptions';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
-import PlaceholderWithLogoutScreen from '@/design-system/layout/PlaceholderWithLogoutScreen';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { HealthQuestionsLayout, HealthQuestionsScreen } from '@/health-questions/routes';
 import { useTranslate } from '@/localisation/useTranslate';
@@ -85,10 +85,10 @@ export default function OnboardingNavigator() {
           <Stack.Screen name="PhysioIntro" component={PhysioIntroScreen} />
           <Stack.Screen name="RegistrationComplete" component={RegistrationCompleteScreen} />
           <Stack.Screen name="PlanBuilding" component={PlanBuildingScreen} />
-          <Stack.Screen name="PrimaryInsurance" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="SupportedFlow" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="ConfirmUnsupported" component={PlaceholderWithLogoutScreen} />
-          <Stack.Screen name="ConfirmedUnsupported" component={PlaceholderWithLogoutScreen} />
+          <Stack.Screen name="PrimaryInsurance" component={insurerSteps.PrimaryInsurance} />
+          <Stack.Screen name="SupportedFlow" component={insurerSteps.SupportedFlow} />
+          <Stack.Screen name="ConfirmUnsupported" component={insurerSteps.ConfirmUnsupported} />
+          <Stack.Screen name="ConfirmedUnsupported" component={insurerSteps.ConfirmedUnsupported} />
 
           <Stack.Group screenOptions={props => ({ ...defaultStackScreenOptions(close)(props), headerShown: true, title: '' })}>
             <Stack.Screen name="InvitationScreen" component={InvitationScreen} />
@@ -97,8 +97,8 @@ export default function OnboardingNavigator() {
             <Stack.Screen name="NHSScreen" component={NHSScreen} />
             <Stack.Screen name="PhysioCall" component={PhysioCallScreen} />
             <Stack.Group screenOptions={{ title: translate('TRANSLATION.PRIMARY_CARE_GROUP.TITLE') }}>
-              <Stack.Screen name="PrimaryCareGroup" component={PlaceholderWithLogoutScreen} options={{ headerLeft: () => null }} />
-              <Stack.Screen name="SelectPrimaryCareGroupScreen" component={PlaceholderWithLogoutScreen} />
+              <Stack.Screen name="PrimaryCareGroup" component={insurerSteps.PrimaryCareGroup} options={{ headerLeft: () => null }} />
+              <Stack.Screen name="SelectPrimaryCareGroupScreen" component={insurerSteps.SelectPrimaryCareGroupScreen} />
             </Stack.Group>
           </Stack.Group>
         </Stack.Navigator>

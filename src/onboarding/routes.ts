@@ -5,6 +5,8 @@ import { closable } from '@/design-system/layout/pageOptions';
 
 import type { OnboardingStack } from './onboardingStack';
 
+export type { OnboardingNavigation, OnboardingStack } from './onboardingStack';
+
 declare module '@/core/navigation/routes' {
   interface MainScreens {
     Onboarding: NavigatorScreenParams<OnboardingStack> | undefined;

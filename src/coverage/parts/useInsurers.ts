@@ -3,8 +3,14 @@ import { useQuery } from '@tanstack/react-query';
 import { fetchUSHealthPlanProviders } from '@/core/insurance/insurers';
 import { useApi } from '@/core/server/useApi';
 
-/** The insurers by name: those recommended at a zip code, without one all that are known. */
-export function useInsurers(zipCode = '') {
+/** All insurers of the country, or with a zip code those that most people there have. */
+export function useInsurers(zipCode?: string) {
   const { api } = useApi();
-  return useQuery({ queryKey: ['insurers', zipCode], queryFn: () => fetchUSHealthPlanProviders(api, zipCode), retry: false });
+  return useQuery({
+    queryKey: ['insurers', zipCode ?? 'all'],
+    queryFn: () => fetchUSHealthPlanProviders(api, zipCode),
+    staleTime: Infinity,
+    retry: false,
+    refetchOnWindowFocus: false,
+  });
 }

@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useHardwareBack } from '@/core/device/useHardwareBack';
+import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -23,6 +25,10 @@ interface BottomSheetProps {
   isHeld?: boolean;
   /** Its share of the screen. Without one it is as high as its content, up to nearly the whole screen. */
   height?: number;
+  /** Its share once the patient has pulled it up. */
+  raisedHeight?: number;
+  /** It lies over its screen without a route, in a navigator that has none for it, and does what the route does for others. */
+  isInScreen?: boolean;
   children: ReactNode;
 }
 
@@ -37,12 +43,20 @@ const isFinal = ({ dy, vy }: { dy: number; vy: number }) => dy > far || vy > fas
 const pulled: object = { touchAction: 'none', userSelect: 'none' };
 
 /** Slides over the lower part of a screen. It fills a route of its own, with `sheetOptions`: dialogs and pages can lie above it. */
-export function BottomSheet({ label, onClose, onBack, isHeld = false, height, children }: BottomSheetProps) {
+export function BottomSheet({ label, onClose, onBack, isHeld = false, height, raisedHeight, isInScreen = false, children }: BottomSheetProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
   const sheet = useRef<View>(null);
   const [lowered] = useState(() => new Animated.Value(window.height));
-  useHeldFocus(sheet, onClose);
+  const [isRaised, setRaised] = useState(false);
+  const share = isRaised ? raisedHeight : height;
+  const rise = raisedHeight && height ? (raisedHeight - height) * window.height : 0;
+  useHeldFocus(sheet, onClose, { givesBack: isInScreen });
+  const closeByBack = useCallback(() => {
+    onClose();
+    return true;
+  }, [onClose]);
+  useHardwareBack(isInScreen ? closeByBack : undefined);
 
   useEffect(() => {
     const rise = Animated.timing(lowered, { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
@@ -51,17 +65,25 @@ export function BottomSheet({ label, onClose, onBack, isHeld = false, height, ch
   }, [lowered]);
 
   const pull = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => !isHeld && dy > 4 && dy > Math.abs(dx),
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => !isHeld && (rise && !isRaised ? Math.abs(dy) : dy) > Math.max(4, Math.abs(dx)),
     onPanResponderMove: (_event, { dy }) => lowered.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_event, gesture) => {
-      if (isFinal(gesture)) onClose();
-      else Animated.spring(lowered, { toValue: 0, bounciness: 0, useNativeDriver }).start();
+      const { dy, vy } = gesture;
+      if (isFinal(gesture) && !isRaised) return onClose();
+      if (isFinal(gesture)) {
+        setRaised(false);
+        lowered.setValue(Math.max(0, dy - rise));
+      } else if (rise && isFinal({ dy: -dy, vy: -vy })) {
+        setRaised(true);
+        lowered.setValue(rise);
+      }
+      return Animated.spring(lowered, { toValue: 0, bounciness: 0, useNativeDriver }).start();
     },
     onPanResponderTerminate: () => lowered.setValue(0),
   });
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isInScreen && over]}>
       <Pressable accessible={false} tabIndex={-1} onPress={isHeld ? undefined : onClose} style={styles.beside} />
       <Animated.View
         ref={sheet}
@@ -72,7 +94,7 @@ export function BottomSheet({ label, onClose, onBack, isHeld = false, height, ch
         onAccessibilityEscape={onClose}
         style={[
           styles.sheet,
-          { height: height && window.height * height, maxHeight: window.height * highest, transform: [{ translateY: lowered }] },
+          { height: share && window.height * share, maxHeight: window.height * highest, transform: [{ translateY: lowered }] },
         ]}
       >
         <View {...pull.panHandlers} testID="sheetBar" style={[styles.bar, pulled]}>
@@ -85,6 +107,8 @@ export function BottomSheet({ label, onClose, onBack, isHeld = false, height, ch
     </View>
   );
 }
+
+const over = [StyleSheet.absoluteFill, TransparentModalScreenOptions.contentStyle];
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },

@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import confetti from '@/assets/animations/confetti.json';
+import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
+import { useApi } from '@/core/server/useApi';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { useProgress } from '@/design-system/content/useProgress';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+
+import { InsurerSign } from './InsurerSign';
+
+interface CelebrationPageProps {
+  /** Shows the insurer's sign, if it has one. */
+  insurerId?: number;
+  /** Sets up at the server what is celebrated, and leads on. */
+  onEnd: () => Promise<void>;
+  children: ReactNode;
+}
+
+/**
+ * Confetti for good news, and only then the calls behind it. Who leaves before starts nothing; a call that fails leads back to where
+ * the patient can try again.
+ */
+export function CelebrationPage({ insurerId, onEnd, children }: CelebrationPageProps) {
+  const { escalateError } = useApi();
+  const popOwnRoute = usePopOwnRoute();
+  const [isWorking, setIsWorking] = useState(false);
+  useDisabledAndroidBackButton(isWorking);
+
+  async function finish() {
+    setIsWorking(true);
+    try {
+      await onEnd();
+    } catch (error) {
+      escalateError(error);
+      popOwnRoute();
+    }
+  }
+  const progress = useProgress({ duration: 4000, onEnd: () => void finish() });
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <VectorAnimation source={confetti} progress={progress} style={styles.confetti} />
+      <View style={styles.sign}>{insurerId !== undefined && <InsurerSign insurerId={insurerId} />}</View>
+      {children}
+      {isWorking && <ActivityIndicator size="medium" />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: {
+    alignItems: 'center',
+    gap: SpacingScale.md,
+    paddingTop: 100,
+    paddingHorizontal: SpacingScale.lg,
+    paddingBottom: SpacingScale.lg,
+  },
+  confetti: { width: 390, height: 300 },
+  // Stands in the lower edge of the confetti.
+  sign: { height: 31, marginTop: -35 - SpacingScale.md },
+});

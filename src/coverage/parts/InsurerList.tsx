@@ -1,0 +1,61 @@
+import { FlashList } from '@shopify/flash-list';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { Insurer } from '@/core/insurance/insurers';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { WhileShown } from '@/design-system/layout/WhileShown';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
+
+interface InsurerItemProps {
+  item: Insurer;
+  onPress: (insurer: Insurer) => unknown;
+}
+
+export const InsurerItem = memo(function InsurerItem({ item, onPress }: InsurerItemProps) {
+  return (
+    <KeyboardDismissingPressable onPress={() => onPress(item)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Body color={dark_blue._90}>{item.name}</Body>
+    </KeyboardDismissingPressable>
+  );
+});
+
+interface InsurerListProps {
+  insurers: readonly Insurer[];
+  /** Only those with this text in their name are shown, whatever its letters' case. */
+  search: string;
+  onPress: (insurer: Insurer) => unknown;
+}
+
+/** All insurers of the country: hundreds, perhaps thousands. */
+export function InsurerList({ insurers, search, onPress }: InsurerListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const wanted = search.toLocaleLowerCase();
+  const found = insurers.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
+
+  return (
+    <WhileShown>
+      <FlashList
+        data={found}
+        renderItem={({ item }) => (
+          <View style={readingColumn}>
+            <InsurerItem item={item} onPress={onPress} />
+          </View>
+        )}
+        keyExtractor={({ id }) => String(id)}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingHorizontal: SpacingScale.md, paddingBottom: bottom + SpacingScale.md }}
+      />
+    </WhileShown>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 54, justifyContent: 'center', paddingVertical: SpacingScale.sm, borderBottomWidth: 1, borderColor: blue._15 },
+  pressed: { backgroundColor: blue._5 },
+});

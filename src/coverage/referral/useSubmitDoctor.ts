@@ -1,0 +1,25 @@
+import { useApi } from '@/core/server/useApi';
+import analytics from '@/core/telemetry/analytics';
+import { useUser } from '@/core/user/useUser';
+
+import { useKeptDoctor, useReferralContext, type Doctor } from './referralContext';
+import { submitDoctorInfo } from './requests';
+
+/** Stores the doctor at the server, and with that ends the flow. */
+export function useSubmitDoctor({ firstName, lastName, phone }: Doctor, event: string) {
+  const { api, escalateError } = useApi();
+  const { onDone } = useReferralContext();
+  const { id } = useUser();
+  const { forget } = useKeptDoctor();
+
+  return async () => {
+    try {
+      await submitDoctorInfo(api, id, firstName, lastName, phone);
+      forget();
+      analytics.track(event);
+      onDone();
+    } catch (error) {
+      escalateError(error);
+    }
+  };
+}
