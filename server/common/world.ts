@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { type Group, seededGroups } from '../data/groups.ts';
 import { seededAccounts } from '../data/patients.ts';
@@ -30,7 +31,7 @@ export class World {
 
   /** A photo that somebody else has uploaded. */
   samplePicture() {
-    const bytes = new Uint8Array(readFileSync(new URL('../media/walk.jpg', import.meta.url)));
+    const bytes = new Uint8Array(readFileSync(join(import.meta.dirname, '../media/walk.jpg')));
     const md5 = createHash('md5').update(bytes).digest('hex');
     this.files.set(md5, { byte_size: bytes.length, content_type: 'image/jpeg', bytes });
     return md5;
