@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { closable, page } from '@/design-system/layout/pageOptions';
-import { placeholder } from '@/design-system/layout/placeholder';
 
 import type { PremiumStack } from './premium/premiumStack';
 
@@ -42,11 +41,20 @@ export const subscriptionsRoutes = {
 };
 
 export const subscriptionsSettings = {
-  KvPremiumSubscriptionSettings: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION' },
+  KvPremiumSubscriptionSettings: {
+    component: lazyScreen(() => import('./manage/self-care/KvPremiumSubscriptionScreen')),
+    title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION',
+  },
   SubscriptionSettings: {
     component: lazyScreen(() => import('./manage/us/SubscriptionScreen')),
     title: 'TRANSLATION.PROFILE.ITEMS.SUBSCRIPTION',
   },
-  SelfcareReceipts: { ...placeholder, title: 'TRANSLATION.PROFILE.ITEMS.RECEIPT' },
-  SelfcareCancelSurvey: { ...placeholder, options: { gestureEnabled: false, animation: 'slide_from_bottom' } },
+  SelfcareReceipts: {
+    component: lazyScreen(() => import('./manage/receipts/SelfcareReceiptsScreen')),
+    title: 'TRANSLATION.PROFILE.ITEMS.RECEIPT',
+  },
+  SelfcareCancelSurvey: {
+    component: lazyScreen(() => import('./manage/cancel/SelfcareCancelSurveyNavigator')),
+    options: { gestureEnabled: false, animation: 'slide_from_bottom' },
+  },
 } as const;

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+
+import { expect, pressAgain, test } from './app';
+
+const settings = '/#/app/settings';
+const subscription = '/web/stripe/subscriptions/*';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+test('a cancellation that fails leaves the answers standing; the next one ends the plan, and it can go on', async ({ openAs, server }) => {
+  await server.rule({ method: 'PUT', path: subscription, status: 500, times: 1 });
+  const page = await openAs('selfcare', settings);
+  await press(page, 'Prenumeration');
+  await press(page, 'Avsluta prenumerationen');
+  await press(page, 'Ja, avsluta');
+  await press(page, 'Nej tack');
+
+  const expensive = page.getByRole('checkbox', { name: 'Det är för dyrt' });
+  const other = page.getByRole('checkbox', { name: 'Något annat' });
+  const text = page.getByPlaceholder('Skriv här');
+  const end = button(page, 'Avsluta prenumerationen');
+  await expect(end).toBeDisabled();
+  await expensive.click();
+  await text.fill('Jag flyttar');
+  await other.click();
+  await expect(text).toHaveValue('');
+  await pressAgain(other);
+  await end.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(expensive).toBeChecked();
+  await expect(text).toHaveValue('Jag flyttar');
+
+  await pressAgain(end);
+  await expect(page.getByRole('heading', { name: 'Din prenumeration är avslutad' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText(/^Du har avslutat din prenumeration\. Du kan använda appen till den \d\d \S+, \d{4}/)).toBeVisible();
+  await press(page, 'Starta prenumerationen');
+  await press(page, 'Starta igen');
+  await expect(button(page, 'Avsluta prenumerationen')).toBeVisible();
+
+  const changes = (await server.received('PUT', subscription)).map(({ body, status }) => [body, status]);
+  expect(changes).toEqual([
+    [expect.objectContaining({ cancel_at_period_end: true }), 500],
+    [expect.objectContaining({ cancel_at_period_end: true }), 200],
+    [expect.objectContaining({ cancel_at_period_end: false }), 200],
+  ]);
+});
+
+test('half the price is offered once, and shown with the next payment', async ({ openAs }) => {
+  const page = await openAs('selfcare', settings);
+  await press(page, 'Prenumeration');
+  await press(page, 'Avsluta prenumerationen');
+  await press(page, 'Ja, avsluta');
+  await press(page, 'Ja tack');
+  await press(page, 'OK');
+  await expect(page.getByText('50 % rabatt i 2 månader')).toBeVisible();
+  await expect(page.getByText('99.50 kr', { exact: true })).toBeVisible();
+  await press(page, 'Avsluta prenumerationen');
+  await press(page, 'Ja, avsluta');
+  await expect(page.getByRole('heading', { name: 'Snart klart' })).toBeVisible();
+});
+
+test("an invoice is paid with the saved card, or once the bank has the patient's consent", async ({ openAs }) => {
+  const page = await openAs('verify', settings);
+  await press(page, 'Prenumeration');
+  const answerBank = (answer: 'Accept' | 'Refuse') =>
+    page.getByTestId('bankWindow').frameLocator('iframe').getByRole('button', { name: answer }).click();
+  await press(page, 'Betala fakturan');
+  await answerBank('Refuse');
+  await pressAgain(button(page, 'Betala fakturan')); // a refused payment is tried with the saved card
+  await expect(page.getByText('Månadsavgift')).toBeVisible();
+});
+
+test('a receipt is saved as a file', async ({ openAs }) => {
+  const page = await openAs('selfcare', settings);
+  await press(page, 'Kvitton');
+  await button(page, 'Visa kvitto').first().click();
+  const download = page.waitForEvent('download');
+  await page.frameLocator('iframe').getByRole('link', { name: 'Download the receipt' }).click();
+  expect((await download).suggestedFilename()).toBe('receipt.pdf');
+  await press(page, 'Stäng');
+  await expect(button(page, 'Visa kvitto').first()).toBeVisible();
+});

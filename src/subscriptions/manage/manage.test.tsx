@@ -1,0 +1,31 @@
+import { screen, waitFor } from '@testing-library/react';
+
+import { openApp } from '../../../test/openApp';
+import { playServer } from '../../../test/playServer';
+
+vi.setConfig({ testTimeout: 60_000 });
+
+test.each([
+  [-1, /redan i dag/],
+  [1, /nästa betalning den/],
+])('a plan that was cancelled, %s days before its end, goes on although the list cannot be fetched again', async (days, text) => {
+  const server = playServer();
+  const [plan] = server.world.byEmail('cancelled@example.com')?.payments.subscriptions ?? [];
+  if (plan) plan.current_period_end = Math.floor(Date.now() / 1000) + days * 86_400;
+  const patient = await openApp(server, 'cancelled', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+  await patient.press('Starta prenumerationen');
+  await screen.findByText(text);
+  server.answer('GET stripe/subscriptions', 500);
+  await patient.press('Starta igen');
+  await screen.findByText('Månadsavgift');
+});
+
+test('receipts that cannot be fetched can be asked for again, and may be none', async () => {
+  const server = playServer({ 'GET stripe/invoices': 422 });
+  const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'SelfcareReceipts' });
+  await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 20_000 });
+  server.answer('GET stripe/invoices', { has_more: false, data: [] });
+  await patient.press('Försök igen');
+  await screen.findByTestId('receipts');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+});

@@ -1,0 +1,161 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { go, push } from '@/core/navigation/go';
+import type { SettingsRoutes } from '@/core/navigation/routes';
+import { useGetGuidedCarePricesQuery, useOpenInvoiceQuery, useSavedCard } from '@/core/payments/queries';
+import { useAppActions } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
+import { hasGuidedCare } from '@/core/subscriptions/subscription';
+import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { LoadingView } from '@/design-system/content/LoadingView';
+import { Card } from '@/design-system/layout/Card';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
+import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
+import { useCardChangeBanner } from '@/design-system/payments/useCardChangeBanner';
+import { blue } from '@/design-system/tokens/colors';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import { canChangeInterval } from '../../premium/canChangeInterval';
+import { ReactivateSubscriptionModal } from '../ReactivateSubscriptionModal';
+import { GuidedCareUpgradeCard } from './GuidedCareUpgradeCard';
+import { SelfCareBillingDetails } from './SelfCareBillingDetails';
+import { UnpaidInvoice } from './UnpaidInvoice';
+
+const { PAYMENT } = AnalyticEvents;
+
+/** What patients pay for a plan of their own, with which card, until when it runs, and the ways to change or end it. */
+export default function KvPremiumSubscriptionScreen({
+  navigation,
+}: NativeStackScreenProps<SettingsRoutes, 'KvPremiumSubscriptionSettings'>) {
+  const { api, escalateError } = useApi();
+  const { refreshUser } = useAppActions();
+  const {
+    selfCareSubscription: subscription,
+    subscriptionsStatus,
+    isActiveSelfcare,
+    refreshSubscriptions,
+    reactivateSelfCareSubscription,
+  } = useSelfCareContext();
+  const isInGuidedCare = hasGuidedCare(subscription);
+  const mayPayByYear = canChangeInterval(subscription);
+  const mayUpgrade = subscription !== null && !isInGuidedCare && !subscription.discount;
+  const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isInGuidedCare && mayPayByYear });
+  const openInvoice = useOpenInvoiceQuery();
+  const savedCard = useSavedCard();
+  const [isBusy, setBusy] = useState(false);
+  const [isCardChanged, showCardChanged] = useCardChangeBanner();
+
+  if (!subscription && subscriptionsStatus === 'error') return <LoadFailed onRetry={refreshSubscriptions} />;
+
+  // An invoice that is known from an earlier visit may have been paid since.
+  const isLoading =
+    subscriptionsStatus === 'pending' || !openInvoice.isFetchedAfterMount || savedCard.isLoading || guidedCarePrices.isLoading;
+
+  async function whileBusy(work: () => Promise<unknown>) {
+    setBusy(true);
+    await work();
+    setBusy(false);
+  }
+
+  const payInvoice = (payment: () => Promise<unknown>) =>
+    whileBusy(async () => {
+      await payment().catch(() => {}); // the invoice still stands there then, to be paid
+      // Also after a refusal: the next try may need the card instead of the bank.
+      await Promise.all([openInvoice.refetch(), refreshUser(api).catch(() => {}), refreshSubscriptions()]);
+    });
+
+  const reactivate = (subscriptionId: string) =>
+    whileBusy(async () => {
+      try {
+        await reactivateSelfCareSubscription(subscriptionId);
+        analytics.track(PAYMENT.SUBSCRIPTION_RE_ACTIVATED);
+      } catch (error) {
+        escalateError(error);
+      }
+    });
+
+  const showNewCard = () =>
+    whileBusy(async () => {
+      const { isSuccess } = await savedCard.refetch();
+      if (isSuccess) showCardChanged();
+    });
+
+  function askToReactivate() {
+    if (!subscription) return;
+    const { id, current_period_end: end } = subscription;
+    push(navigation, 'GenericDialog', {
+      analyticsScreenName: AnalyticScreens.SUBSCRIPTION.RE_ACTIVATION,
+      component: () => (
+        <ReactivateSubscriptionModal subscriptionExpiryDate={new Date(end * 1000).toISOString()} onPressYes={() => void reactivate(id)} />
+      ),
+    });
+  }
+
+  function changePlan() {
+    const selectedPricePackage = isInGuidedCare && guidedCarePrices.data?.year;
+    if (!selectedPricePackage) return go(navigation, 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+    go(navigation, 'KvPremium', { screen: 'PremiumCheckout', params: { selectedPricePackage, premiumType: 'guidedCare' } });
+  }
+
+  function changeCard() {
+    analytics.track(PAYMENT.CREDIT_CARD_DETAILS_CHANGE_INITIATED);
+    push(navigation, 'SelfcareChangeCreditCardDetails', { onCreditCardChangeSuccess: () => void showNewCard() });
+  }
+
+  const card = savedCard.data?.card;
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
+      <LoadingView loading={isBusy || isLoading} message="TRANSLATION.LOADING.SHORTER_DELAY" testID="loadingView">
+        <ScrollView contentContainerStyle={styles.content}>
+          {openInvoice.data ? (
+            <UnpaidInvoice invoice={openInvoice.data} savedCard={savedCard.data} onPay={payInvoice} />
+          ) : (
+            subscription &&
+            subscription.status !== 'canceled' && (
+              <SelfCareBillingDetails
+                subscription={subscription}
+                onChangePress={mayPayByYear || mayUpgrade ? changePlan : undefined}
+                onCancelPress={() => navigation.navigate('SelfcareCancelSurvey')}
+                onActivateSubscriptionPress={askToReactivate}
+              />
+            )
+          )}
+          {card && (
+            <Card shouldHaveShadows={false} style={styles.card}>
+              <CreditCardDetails
+                customer={{ provider: card.brand, last_four: card.last4 }}
+                showCreditCardChangeSuccess={isCardChanged}
+                onChangeCreditCardPress={changeCard}
+              />
+            </Card>
+          )}
+          {isActiveSelfcare && mayUpgrade && (
+            <GuidedCareUpgradeCard
+              onPress={() => {
+                const location = 'Settings';
+                go(navigation, 'KvPremium', { screen: 'GuidedCareAbout', params: { location, analyticsParams: { location } } });
+              }}
+            />
+          )}
+          {savedCard.isError && (
+            <Card shouldHaveShadows={false} style={styles.card}>
+              <GenericErrorBox translate="TRANSLATION.SUBSCRIPTION_DETAILS.ERROR" />
+            </Card>
+          )}
+        </ScrollView>
+      </LoadingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: blue._10 },
+  content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
+  card: { padding: SpacingScale.md },
+});
