@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -46,7 +46,11 @@ export function ReportForm({ report }: { report: LongReport }) {
   const current = steps[step - 1];
   if (!current) throw new Error(`This report has no step ${step}`);
   const { heading, content } = current;
-  const rows = joint && typeof content === 'function' ? content({ report: report.name, joint, market }) : [];
+  // The same table from answer to answer, so that an answer redraws only its own question.
+  const rows = useMemo(
+    () => (joint && typeof content === 'function' ? content({ report: report.name, joint, market }) : []),
+    [content, joint, market, report.name],
+  );
 
   function onNext(valid: boolean) {
     if (forward(valid)) page.current?.scrollTo({ y: 0, animated: true });

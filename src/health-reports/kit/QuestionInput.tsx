@@ -6,6 +6,7 @@ import { PainScale } from '@/design-system/choices/PainScale';
 import { StandardCheckBoxGroup } from '@/design-system/choices/StandardCheckBoxGroup';
 import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { messageField } from '@/design-system/inputs/messageField';
 import { stringToNumber, valueAsString } from '@/design-system/links/StringUtils';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -93,15 +94,12 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           aria-label={name && translate(name, row.labelParams)}
           translatePlaceholder="TRANSLATION.FOLLOWUP_HEALTH_PAGE.FREE_TEXT_MEDICAL_INFORMATION.PLACEHOLDER"
           value={valueAsString(stored)}
-          multiline
-          numberOfLines={3}
-          scrollEnabled={false}
-          textAlignVertical="top"
+          {...messageField}
           returnKeyType="done"
           submitBehavior="blurAndSubmit"
           iconForErrorMessage
           style={FormStyles.multilineTextInput}
-          inputStyle={styles.lines}
+          inputStyle={[messageField.inputStyle, styles.threeLines]}
           onChangeText={text => onAnswer(row, text)}
         />
       );
@@ -120,4 +118,4 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
   }
 }
 
-const styles = StyleSheet.create({ lines: { minHeight: 88 } });
+const styles = StyleSheet.create({ threeLines: { minHeight: 96 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { messageField } from '@/design-system/inputs/messageField';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H4 } from '@/design-system/typography/H4';
@@ -16,13 +17,13 @@ export const CommentBox = ({ message, onOpen }: CommentBoxProps) => (
   <View style={styles.column}>
     <H4 aria-level={2} translate="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_HEADER" style={styles.heading} />
     <StandardTextInput
-      multiline
+      {...messageField}
+      scrollEnabled
       value={message}
       translatePlaceholder="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_PLACEHOLDER"
-      textAlignVertical="top"
       showSoftInputOnFocus={false}
       onFocus={onOpen}
-      inputStyle={styles.box}
+      inputStyle={[messageField.inputStyle, styles.box]}
     />
     <Subtitle translate="TRANSLATION.WEEKLY_HEALTH_PAGE.TIP_BODY" color={Colors.tipColor} />
   </View>
@@ -31,5 +32,5 @@ export const CommentBox = ({ message, onOpen }: CommentBoxProps) => (
 const styles = StyleSheet.create({
   column: { gap: SpacingScale.md },
   heading: { textAlign: 'center' },
-  box: { minHeight: 80, maxHeight: 145 },
+  box: { maxHeight: 145 },
 });
