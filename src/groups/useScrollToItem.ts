@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -16,6 +17,7 @@ interface ScrollToItem<T> {
 export function useScrollToItem<T extends { id: number }>({ items, itemId, onDone }: ScrollToItem<T>) {
   const ref = useRef<FlashListRef<T>>(null);
   const [isDrawn, setDrawn] = useState(false);
+  const isFocused = useIsFocused(); // browsers scroll nothing that is covered
   const index = items.findIndex(({ id }) => id === itemId);
 
   const scroll = useEffectEvent(async () => {
@@ -28,8 +30,8 @@ export function useScrollToItem<T extends { id: number }>({ items, itemId, onDon
     onDone();
   });
   useEffect(() => {
-    if (isDrawn && index >= 0) void scroll();
-  }, [isDrawn, index]);
+    if (isDrawn && isFocused && index >= 0) void scroll();
+  }, [isDrawn, isFocused, index]);
 
   return { ref, onLoad: () => setDrawn(true) };
 }

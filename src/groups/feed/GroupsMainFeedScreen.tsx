@@ -14,6 +14,7 @@ import { useUser } from '@/core/user/useUser';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -79,30 +80,32 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
       <View {...scrolling.around} style={styles.column}>
-        <FlashList
-          {...list}
-          testID="groupFeed"
-          data={items}
-          keyExtractor={item => String(item.id)}
-          getItemType={item => item.type}
-          extraData={group.members}
-          renderItem={({ item }) =>
-            isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
-          }
-          ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
-          ListEmptyComponent={
-            feed.isError ? (
-              <LoadFailed onRetry={feed.refetch} />
-            ) : feed.isPending ? (
-              <ActivityIndicator size="large" style={styles.wait} />
-            ) : null
-          }
-          maintainVisibleContentPosition={movesFreely}
-          viewabilityConfig={viewabilityConfig}
-          onViewableItemsChanged={seenPosts.onViewableItemsChanged}
-          onScroll={scrolling.onScroll}
-          contentContainerStyle={styles.content}
-        />
+        <WhileShown>
+          <FlashList
+            {...list}
+            testID="groupFeed"
+            data={items}
+            keyExtractor={item => String(item.id)}
+            getItemType={item => item.type}
+            extraData={group.members}
+            renderItem={({ item }) =>
+              isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
+            }
+            ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
+            ListEmptyComponent={
+              feed.isError ? (
+                <LoadFailed onRetry={feed.refetch} />
+              ) : feed.isPending ? (
+                <ActivityIndicator size="large" style={styles.wait} />
+              ) : null
+            }
+            maintainVisibleContentPosition={movesFreely}
+            viewabilityConfig={viewabilityConfig}
+            onViewableItemsChanged={seenPosts.onViewableItemsChanged}
+            onScroll={scrolling.onScroll}
+            contentContainerStyle={styles.content}
+          />
+        </WhileShown>
       </View>
       <NewPostsButton isVisible={heldBack > 0} onPress={showNewPosts} />
     </SafeAreaView>

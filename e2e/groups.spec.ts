@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+
+const tab = (page: Page) => page.getByRole('tab', { name: /Grupper/ });
+const guide = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din grupp' });
+const feed = (page: Page) => page.getByRole('heading', { name: 'Din grupp', exact: true });
+
+async function openFeed(page: Page) {
+  await closeSummary(page);
+  await tab(page).click();
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(feed(page)).toBeVisible();
+}
+
+/** What the app has asked for so far, in its order. */
+const requests = async (server: Server) => (await server.steer('GET', 'requests')) as { method: string; path: string; body: unknown }[];
+
+test('the way into a group, the wait for others, and the guide once the patient comes to see it', async ({ openAs, server }) => {
+  const page = await openAs('join');
+  await closeSummary(page);
+  await expect(tab(page)).toHaveText(/1/);
+  await page.getByRole('button', { name: 'Korvanas grupper' }).click();
+  await page.getByRole('button', { name: 'Gå med i en grupp' }).click();
+  const before = (await requests(server)).length;
+  await page.getByRole('button', { name: 'Jag samtycker' }).click();
+
+  await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
+  await expect(page.getByText('Hedda')).toBeVisible();
+  const [terms, join, record] = (await requests(server)).slice(before);
+  expect(terms).toMatchObject({
+    method: 'PUT',
+    path: '/web/patients/117',
+    body: { patient_profile: { groups_tac_accepted_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/) as string } },
+  });
+  expect(join).toMatchObject({ method: 'POST', path: '/web/groups/join' });
+  expect(record).toMatchObject({ method: 'GET', path: '/api/me' });
+
+  await page.getByRole('tab', { name: 'Meddelanden' }).click();
+  await server.steer('POST', 'groups/4/events', { kind: 'start' });
+  await leaveAndReturn(page);
+  await expect(tab(page)).toHaveText(/1/);
+  await expect(page.getByRole('tab', { selected: true })).toHaveText(/Meddelanden/);
+  await tab(page).click();
+  await expect(guide(page)).toBeVisible();
+  for (const step of ['Nästa', 'Nästa', 'Nästa', 'Gå till din grupp']) await page.getByRole('button', { name: step }).click();
+  await expect(feed(page)).toBeVisible();
+
+  await page.reload();
+  await tab(page).click();
+  await expect(feed(page)).toBeVisible();
+  await expect(guide(page)).toBeHidden();
+});
+
+test('what others write waits behind a button, and the group hears what the patient has looked at', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  const posts = page.getByTestId('groupPost');
+  await expect(posts.first()).toContainText('Jag heter Anna');
+  await server.steer('POST', 'groups/3/events', { kind: 'post', content: 'Solen skiner!' });
+  await page.getByRole('button', { name: 'Nytt inlägg' }).click({ timeout: 15_000 });
+  const news = posts.filter({ hasText: 'Solen skiner!' });
+  await expect(news).toBeInViewport({ ratio: 0.9 });
+  await page.waitForTimeout(1500);
+  expect(await server.received('POST', '/web/group/posts/*/views')).toEqual([]);
+
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 150);
+  await expect.poll(async () => (await server.received('POST', '/web/group/posts/*/views')).length).toBeGreaterThan(0);
+});
+
+test('a tapped message shows its post once the group is there', async ({ openAs, server }) => {
+  await server.rule({ method: 'GET', path: '/web/group/memberships/*', delay_ms: 1000 });
+  const page = await openAs('group');
+  await closeSummary(page);
+  const message = { type: 'groups', subtype: 'group_post_created', group_id: '3', group_post_id: '9' };
+  await page.evaluate(data => {
+    (globalThis as unknown as { platform: { push: { open(given: object): void } } }).platform.push.open(data);
+  }, message);
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(page.getByText('Sov gott i natt')).toBeInViewport();
+});
+
+test('the end of a group: a rating that fails is kept, and the thanks lead on to the next group', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  await server.steer('POST', 'groups/3/events', { kind: 'dissolve' });
+  await leaveAndReturn(page);
+  await page.getByRole('radio', { name: '4/5' }).click();
+  await page.getByPlaceholder('Ditt meddelande').fill('Fint sällskap');
+  await server.rule({ method: 'PATCH', path: '/web/group/memberships/*', status: 500 });
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByPlaceholder('Ditt meddelande')).toHaveValue('Fint sällskap');
+
+  await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await expect(page.getByText('Din återkoppling hjälper oss')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Gå med i en grupp' })).toBeVisible();
+});
