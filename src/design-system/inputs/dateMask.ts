@@ -15,7 +15,8 @@ function separate(digits: string, format: string): string {
  * only the end of the text is looked at: what is changed in the middle stays as it is, and the rules of the field judge it.
  */
 export function maskDate(next: string, held: string, format: string): string {
-  if (next.length > held.length && /^\d+$/.test(next)) return separate(next, format);
+  const isWhole = next.length === format.replaceAll(/[^a-z]/gi, '').length; // pasted over what stood there, however long that was
+  if (/^\d+$/.test(next) && (isWhole || next.length > held.length)) return separate(next, format);
   const following = format.charAt(next.length);
   if (!/[^a-z]/i.test(following)) return next;
   return next.length < held.length ? next.slice(0, -1) : next + following;

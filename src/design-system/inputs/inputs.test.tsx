@@ -177,9 +177,11 @@ test('a date field writes and removes the separators and judges the date when it
   type('31/04');
   expect(field().value).toBe('31/0');
 
-  type('');
-  type('23081964'); // pasted
-  expect(field().value).toBe('23/08/1964');
+  for (const before of ['', '31/04/1986']) {
+    type(before);
+    type('23081964'); // pasted
+    expect(field().value).toBe('23/08/1964');
+  }
 });
 
 test('a chosen date comes back as text, and leaving the picker gives null', async () => {
