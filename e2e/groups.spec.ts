@@ -31,7 +31,9 @@ test('the way into a group, the wait for others, and the guide once the patient 
   expect(terms).toMatchObject({
     method: 'PUT',
     path: '/web/patients/117',
-    body: { patient_profile: { groups_tac_accepted_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/) as string } },
+    body: {
+      patient_profile: { groups_tac_accepted_at: expect.stringMatching(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d$/) as unknown },
+    },
   });
   expect(join).toMatchObject({ method: 'POST', path: '/web/groups/join' });
   expect(record).toMatchObject({ method: 'GET', path: '/api/me' });

@@ -24,14 +24,15 @@ test('an exercise that the patient finishes is done on Today', async ({ openAs, 
 });
 
 test('in the introduction week one activity opens after the other', async ({ openAs, server }) => {
+  const groups = /Korvanas grupper/;
   const page = await openAs('intro');
   const locked = page
     .getByTestId('activitiesList')
     .getByRole('button')
     .filter({ has: page.getByRole('img', { name: 'Aktiviteten är låst' }) });
-  await expect(locked).toHaveText([/Säg hej/, /Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
+  await expect(locked).toHaveText([/Säg hej/, /Gör en fysisk undersökning/, /Res dig i 30 sekunder/, groups]);
 
-  await locked.last().click();
+  await locked.nth(2).click();
   await expect(page.getByRole('dialog', { name: 'Aktiviteten är låst' })).toBeVisible();
   expect(await listsSent(server)).toBe(1);
   expect(await server.received('PUT', '/web/patients/*/activities/*')).toEqual([]);
@@ -43,7 +44,7 @@ test('in the introduction week one activity opens after the other', async ({ ope
   await page.getByText('Så kan Korvana hjälpa dig').click();
   for (let slide = 1; slide < 7; slide++) await pressAgain(page.getByRole('button', { name: 'Nästa' }));
   await pressAgain(page.getByRole('button', { name: 'KLAR' }));
-  await expect(locked).toHaveText([/Gör en fysisk undersökning/, /Res dig i 30 sekunder/]);
+  await expect(locked).toHaveText([/Gör en fysisk undersökning/, /Res dig i 30 sekunder/, groups]);
 });
 
 test('the order of the introduction week holds before the week is known', async ({ openAs, server }) => {

@@ -1,4 +1,4 @@
-import { seededAccounts } from '../../server/data/patients.ts';
+import type { User } from '@/core/user/user';
 
 import { groupsOf, isReleased } from './groupsRules';
 
@@ -16,8 +16,6 @@ test.each([
 });
 test.each([undefined, null, 'on'])('the flag %s releases nothing', flag => expect(isReleased(flag, 'SE', '9.0.0')).toBe(false));
 
-let id = 0;
-const patient = seededAccounts(() => (id += 1)).find(account => account.user.email === 'group@example.com');
 const nobody = { eligibility: { eligible: false, reason: 'no' }, card_dismissed: false };
 const member = { ...nobody, eligibility: { eligible: false, reason: 'member_of_a_group' }, membership: { id: 1 } };
 const mayJoin = { ...nobody, eligibility: { eligible: true, reason: 'eligible' } };
@@ -40,7 +38,7 @@ test.each([
   ['custom week 0', { current_course_strategy: 'custom', groups: member }, { held: 'ongoing', week: 0 }, 'ongoing', [false, false, false]],
   ['custom week 1', { current_course_strategy: 'custom', groups: mayJoin }, { week: 1 }, 'notjoined', [true, true, true]],
 ] as const)('%s', (_who, user, known, state, shown) => {
-  if (!patient) throw new Error('no such patient');
-  const groups = groupsOf({ ...patient.user, ...user }, { released: true, week: undefined, held: undefined, isThanking: false, ...known });
+  const patient = { state: 'in_treatment', current_course_strategy: 'standard', ...user } as User;
+  const groups = groupsOf(patient, { released: true, week: undefined, held: undefined, isThanking: false, ...known });
   expect([groups.state, groups.hasGroupsFeature, groups.canJoinGroups, groups.showGroupsActivity]).toEqual([state, ...shown]);
 });
