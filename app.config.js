@@ -36,6 +36,8 @@ const choices = {
 
 /** A wrong setting stops the build here, by name, and not the patient's app later. */
 function check(env) {
+  const tools = ['DEBUG_INFO', 'CATALOGUE'].filter(name => env[name]);
+  if (env.PRODUCTION && tools.length) throw new Error(`PRODUCTION is for patients: it cannot go together with ${tools.join(' and ')}`);
   for (const [name, allowed] of Object.entries(choices)) {
     if (env[name] && !allowed.includes(env[name])) throw new Error(`${name} is "${env[name]}": it must be one of ${allowed.join(', ')}`);
   }
@@ -98,9 +100,11 @@ const idSuffix = { US: '.us', UK: '.uk' };
 module.exports = () => {
   const { env } = process;
   check(env);
-  const id = `com.korvana.patient${idSuffix[env.BUILD_FOR_MARKET] ?? ''}`;
+  // The catalogue of components is an app of its own, which stands beside the patients' one on a phone. It knows itself by its name.
+  const [name, kind] = env.CATALOGUE ? ['Korvana Catalogue', 'catalogue'] : ['Korvana', 'patient'];
+  const id = `com.korvana.${kind}${idSuffix[env.BUILD_FOR_MARKET] ?? ''}`;
   return {
-    name: 'Korvana',
+    name,
     slug: 'korvana',
     scheme: 'korvana',
     version: '3.45.0',

@@ -39,19 +39,22 @@ const forBrowsers = {
   'inline-style-prefixer/lib/createPrefixer': 'prefixer.ts',
 };
 
+const src = join(__dirname, 'src');
+/** Tools for developers, and what only they use: a build for patients gets an empty module in place of each file. */
+const isForDevelopers = ({ filePath = '' }) => filePath.startsWith(src) && /[\\/]developer[\\/]/.test(filePath.slice(src.length));
+
 const own = file => ({ type: 'sourceFile', filePath: join(__dirname, 'src/platform', file) });
 
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
   if (unused.some(({ within, files }) => context.originModulePath.includes(within) && files.test(name))) return own('leftOut.js');
-  // Whole reports to try things out with: nothing for patients.
-  if (process.env.PRODUCTION && name === '../developer/sampleReports') return { type: 'empty' };
   // It checks styles, but only while somebody develops.
   if (!context.dev && name === './validate' && context.originModulePath.includes('/react-native-web/')) return { type: 'empty' };
   if (platform === 'web' && forBrowsers[name]) return own(`web/${forBrowsers[name]}`);
   // A finished page fetches code in its own way.
   if (platform === 'web' && !context.dev && name === config.transformer.asyncRequireModulePath) return own('web/importCode.js');
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  const found = (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  return process.env.PRODUCTION && isForDevelopers(found) ? { type: 'empty' } : found;
 };
 
 // In browsers a module runs when it is first used: all at once would hold up the first page, above all on old phones.
@@ -63,6 +66,7 @@ config.transformer.getTransformOptions = async (files, options, dependencies) =>
 
 // The settings of a build are written into its code, but Metro's cache does not look at them:
 // without this line a build keeps the values of an earlier one.
-config.cacheVersion = JSON.stringify(require('./app.config.js')().extra);
+const { name, extra } = require('./app.config.js')();
+config.cacheVersion = JSON.stringify([name, extra]);
 
 module.exports = config;

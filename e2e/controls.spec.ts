@@ -17,7 +17,7 @@ async function barriers(page: Page) {
 
 async function openControls(page: Page, address = '/') {
   await page.goto(address);
-  await page.getByRole('button', { name: 'Debug' }).click();
+  for (const name of ['Debug', 'Catalogue', 'All states']) await page.getByRole('button', { name, exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Controls' })).toBeVisible();
 }
 

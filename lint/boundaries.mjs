@@ -13,6 +13,9 @@ const layerOf = folder => {
 };
 /** Features meet only here. */
 const shared = /^(routes|queries)(\.ts)?$/;
+/** What components look like by themselves lies beside them; the developers' catalogue gathers it and lends it what it needs. */
+const isStory = file => /\.stories(\.tsx)?$/.test(file);
+const lent = /^developer[\\/]catalogue[\\/]/;
 
 const folders = {
   meta: {
@@ -31,6 +34,7 @@ const folders = {
       const target = wanted.startsWith('@/') ? wanted.slice(2) : relative(src, resolve(dirname(context.filename), wanted));
       const [folder, ...inner] = target.split(/[\\/]/);
       if (folder === '..' || folder === own) return;
+      if (isStory(context.filename) ? lent.test(target) : own === 'developer' && isStory(target)) return;
       if (layerOf(folder) > layerOf(own)) context.report({ node: source, messageId: 'below', data: { from: own, to: folder } });
       else if (layerOf(own) === 2 && layerOf(folder) === 2 && !shared.test(inner.join('/')))
         context.report({ node: source, messageId: 'inside', data: { target } });

@@ -15,8 +15,9 @@ const port = process.env.PORT ?? '3000';
 const appPort = fast ? port : (process.env.APP_PORT ?? '8081');
 const server = `http://localhost:${port}`;
 const expo = 'node_modules/expo/bin/cli';
-const roots = { API_ROOT: `${server}/web`, API_V2_ROOT: `${server}/api`, AUTH_API_ROOT: `${server}/auth`, DEBUG_INFO: 'true' };
-const env = { ...roots, ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const roots = { API_ROOT: `${server}/web`, API_V2_ROOT: `${server}/api`, AUTH_API_ROOT: `${server}/auth` };
+const tools = process.env.PRODUCTION ? {} : { DEBUG_INFO: 'true' };
+const env = { ...roots, ...tools, ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 const isFree = wanted =>
   new Promise(done => {

@@ -7,6 +7,7 @@ import { mayHold } from '@/platform/protectedStore';
 import { updates } from '@/platform/updates';
 
 import { App } from './App';
+import { CatalogueRoot } from './developer/CatalogueRoot';
 
 // A signed-in patient's first screens are fetched while the rest of the app still starts.
 if (mayHold('AUTHENTICATION_HEADERS')) {
@@ -19,4 +20,4 @@ HttpRequest.logger = ({ category, message, level, data }) => trace(category, mes
 updates.start();
 void loadFonts();
 
-export default App;
+export default CatalogueRoot ?? App;

@@ -1,7 +1,19 @@
-import type { Samples } from '../../test/samples';
+import { steps, type Samples } from '../../test/samples';
 import type { developerRoutes } from './routes';
+import type { DebugStack } from './stack/debugStack';
+
+const settings = { DEBUG_INFO: 'true' };
 
 export const developerSamples: Samples<keyof typeof developerRoutes | 'Debug'> = {
-  Debug: {},
-  DebugPatientInfoScreen: {},
+  Debug: steps<DebugStack>({
+    Contents: { settings },
+    Miscellaneous: { settings },
+    Backend: { settings },
+    FeatureFlags: { settings },
+    QuickOnboarding: { settings },
+    Performance: { settings },
+    Locale: { settings },
+    Catalogue: { settings },
+  }),
+  DebugPatientInfoScreen: { settings },
 };

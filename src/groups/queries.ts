@@ -5,6 +5,8 @@ import { useApi } from '@/core/server/useApi';
 
 import type { groupsOf } from './groupsRules';
 
+export { useGroup } from './useGroup';
+
 interface Groups extends ReturnType<typeof groupsOf> {
   /** Whether the thanks for rating a group are up: they stay when the group is gone. */
   isThanking: boolean;

@@ -16,7 +16,7 @@ export const profileSamples: Samples<keyof typeof profileRoutes | keyof typeof p
     PaymentMethod: { patient: 'clinic' },
     About: {},
     CoverageSettings: { patient: 'us' },
-    DebugInfo: {},
+    DebugInfo: { settings: { DEBUG_INFO: 'true' } },
     ExemptionCard: { patient: 'clinic' },
     CardPaymentDetails: { patient: 'clinic' },
     KvPremiumSubscriptionSettings: { patient: 'selfcare' },

@@ -15,7 +15,9 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
 import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
+import { TodayTools } from '@/developer/routes';
 import { useTranslate } from '@/localisation/useTranslate';
+import { setting } from '@/platform/settings';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare } from '@/core/subscriptions/subscription';
 
@@ -130,6 +132,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
           treatmentEndAlert={Boolean(endsAt)}
         />
       </View>
+      {setting('DEBUG_INFO') && <TodayTools />}
     </View>
   );
 }

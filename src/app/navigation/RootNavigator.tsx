@@ -9,7 +9,9 @@ import { RootActionsContext } from '@/core/root/actions';
 import { UserContext } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { DebugNavigator } from '@/developer/routes';
 import { loginRoutes } from '@/login/routes';
+import { setting } from '@/platform/settings';
 import { signupRoutes } from '@/signup/routes';
 
 import { getAccessibilityUpdatedSettings } from '../accessibilitySettings';
@@ -21,7 +23,6 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
-const DebugScreen = lazyScreen(() => import('@/developer/ControlsScreen'), { isForPatients: false });
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
 
 async function trackAccessibilitySettings() {
@@ -48,7 +49,7 @@ export function RootNavigator() {
         <Stack.Screen name="Login" component={loginRoutes.Login} />
         <Stack.Screen name="Signup" component={signupRoutes.Signup} />
         <Stack.Screen name="WebView" component={WebViewScreen} />
-        <Stack.Screen name="Debug" component={DebugScreen} />
+        {setting('DEBUG_INFO') && <Stack.Screen name="Debug" component={DebugNavigator} />}
         <Stack.Screen name="MarketSelection" component={loginRoutes.MarketSelection} />
         <Stack.Screen name="LocaleSelection" component={loginRoutes.LocaleSelection} />
         {/* One at a time: a later failure takes the place of the first. */}

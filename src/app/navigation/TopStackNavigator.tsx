@@ -13,6 +13,7 @@ import { healthReportsRoutes } from '@/health-reports/routes';
 import { onboardingRoutes } from '@/onboarding/routes';
 import { paymentsRoutes } from '@/payments/routes';
 import { profileRoutes } from '@/profile/routes';
+import { setting } from '@/platform/settings';
 import { subscriptionsRoutes } from '@/subscriptions/routes';
 
 import HomeBottomTabsNavigator from '../tabs/HomeBottomTabsNavigator';
@@ -26,13 +27,15 @@ type Screen<N extends keyof TopRoutes> = FunctionComponent<NativeStackScreenProp
  * as a sheet, and all that is opened from it, so that no film could fill the display.
  */
 const screens: {
-  [N in keyof TopRoutes]: { component: Screen<N>; options?: Options | ((props: NativeStackScreenProps<TopRoutes, N>) => Options) };
+  [N in Exclude<keyof TopRoutes, keyof typeof developerRoutes>]: {
+    component: Screen<N>;
+    options?: Options | ((props: NativeStackScreenProps<TopRoutes, N>) => Options);
+  };
 } = {
   Home: { component: HomeBottomTabsNavigator },
   ...activitiesRoutes,
   ...careTeamRoutes,
   ...coverageRoutes,
-  ...developerRoutes,
   ...exerciseRoutes,
   ...groupsRoutes,
   ...healthReportsRoutes,
@@ -43,12 +46,14 @@ const screens: {
 };
 
 /** Each row fits its own route; what the rows have in common is enough to list them. */
-const rows = Object.entries(screens) as [keyof TopRoutes, { component: FunctionComponent; options?: Options }][];
+const screensOf = (rows: object) =>
+  (Object.entries(rows) as [keyof TopRoutes, { component: FunctionComponent; options?: Options }][]).map(([name, row]) => (
+    <Stack.Screen key={name} name={name} {...row} />
+  ));
 
 export const TopStackNavigator = () => (
   <Stack.Navigator initialRouteName="Home" screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}>
-    {rows.map(([name, row]) => (
-      <Stack.Screen key={name} name={name} {...row} />
-    ))}
+    {screensOf(screens)}
+    {setting('DEBUG_INFO') && screensOf(developerRoutes)}
   </Stack.Navigator>
 );

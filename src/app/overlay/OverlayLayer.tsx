@@ -1,4 +1,6 @@
 import { Toasts } from '@/design-system/dialogs/Toasts';
+import { DebugBar } from '@/developer/routes';
+import { setting } from '@/platform/settings';
 import { TopLayer } from '@/platform/topLayer';
 
 import { CallLayer } from './CallLayer';
@@ -8,5 +10,6 @@ export const OverlayLayer = () => (
   <TopLayer>
     <Toasts />
     <CallLayer />
+    {setting('DEBUG_INFO') && <DebugBar />}
   </TopLayer>
 );

@@ -57,7 +57,7 @@ interface StackState {
 }
 
 /** The stack at or below this one that has such a screen. Those around it are asked by the action itself. */
-function stackOf(name: string, state: StackState): string | undefined {
+export function stackOf(name: string, state: StackState): string | undefined {
   if (state.routeNames?.includes(name)) return state.key;
   return state.routes.map(route => route.state && stackOf(name, route.state)).find(Boolean);
 }

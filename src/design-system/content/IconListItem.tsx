@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -9,7 +9,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { Body } from '../typography/Body';
 
 interface IconListItemProps {
-  icon: GlyphName;
+  icon: GlyphName | ReactElement;
   translationKey?: TranslationKey;
   /** The words when no key is given. */
   children?: ReactNode;
@@ -24,7 +24,7 @@ interface IconListItemProps {
 export function IconListItem({ icon, translationKey, children, showRedDot = false, onPress, style, testID }: IconListItemProps) {
   return (
     <TouchableOpacity role="button" testID={testID} onPress={onPress} style={[styles.row, style]}>
-      <Glyph name={icon} color={blue._100} />
+      {typeof icon === 'string' ? <Glyph name={icon} color={blue._100} /> : icon}
       <Body translate={translationKey} style={styles.label}>
         {children}
       </Body>

@@ -8,12 +8,15 @@ declare global {
   var platformSettings: Partial<Record<SettingName, string>> | undefined;
 }
 
+/** It is enough that the page or its build says so: neither can take it back. */
+const isForPatients = () => Boolean(globalThis.platformSettings?.PRODUCTION || manifest().extra?.PRODUCTION);
+
 /**
  * Reads afresh at each call. `undefined` means "not set", which differs from the empty text. What is for developers is never set in
  * a build for patients.
  */
 export function setting(name: SettingName): string | undefined {
-  if (name === 'DEBUG_INFO' && setting('PRODUCTION')) return undefined;
+  if (name === 'DEBUG_INFO' && isForPatients()) return undefined;
   const value = globalThis.platformSettings?.[name] ?? manifest().extra?.[name];
   return typeof value === 'string' ? value : undefined;
 }

@@ -9,7 +9,9 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { Overline } from '@/design-system/typography/Overline';
 import { Subtitle } from '@/design-system/typography/Subtitle';
+import { TSSkipHealthQuestionnaire } from '@/developer/routes';
 import { useTranslate } from '@/localisation/useTranslate';
+import { setting } from '@/platform/settings';
 
 import { useAvailableJoints } from '../useAvailableJoints';
 import { FigureRow } from './FigureRow';
@@ -57,6 +59,7 @@ export function TreatmentPlanCard({ onChange }: { onChange: () => Promise<void> 
         </>
       )}
       <SelectButton role="button" multiline translate="TRANSLATION.PROFILE.ME.CARE_LOOP.CHANGE" onPress={onChange} style={styles.change} />
+      {setting('DEBUG_INFO') && <TSSkipHealthQuestionnaire />}
     </ProgressCard>
   );
 }

@@ -12,6 +12,7 @@ import { Body } from '@/design-system/typography/Body';
 import { developerSettings } from '@/developer/routes';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { paymentsSettings } from '@/payments/routes';
+import { setting } from '@/platform/settings';
 import { subscriptionsSettings } from '@/subscriptions/routes';
 
 import { AboutScreen } from './AboutScreen';
@@ -32,7 +33,7 @@ interface Row<N extends keyof SettingsRoutes> {
 }
 
 /** Every page of the settings, as its feature lists it. */
-const screens: { [N in keyof SettingsRoutes]: Row<N> } = {
+const screens: { [N in Exclude<keyof SettingsRoutes, keyof typeof developerSettings>]: Row<N> } = {
   ProfileSettings: { component: SettingsScreen, title: 'TRANSLATION.PROFILE.MY_ACCOUNT' },
   AccountSettings: { component: AccountSettingsScreen, title: 'TRANSLATION.PROFILE.ITEMS.ACCOUNT' },
   CloseAccount: { component: CloseAccountScreen },
@@ -41,22 +42,20 @@ const screens: { [N in keyof SettingsRoutes]: Row<N> } = {
   PaymentMethod: { component: PaymentMethodScreen, title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD' },
   About: { component: AboutScreen, title: 'TRANSLATION.PROFILE.ITEMS.ABOUT' },
   ...coverageSettings,
-  ...developerSettings,
   ...paymentsSettings,
   ...subscriptionsSettings,
 };
 
 /** Each row fits its own route; what the rows have in common is enough to list them. */
-const rows = Object.entries(screens) as [
-  keyof SettingsRoutes,
-  { component: FunctionComponent; title?: TranslationKey; options?: Options },
-][];
+const rowsOf = (pages: object) =>
+  Object.entries(pages) as [keyof SettingsRoutes, { component: FunctionComponent; title?: TranslationKey; options?: Options }][];
 
 const first = 'ProfileSettings';
 
 /** The settings and the pages behind them. The first page closes them all, the others lead back to it. */
 export default function SettingsNavigator() {
   const close = usePopOwnRoute();
+  const rows = rowsOf(setting('DEBUG_INFO') ? { ...screens, ...developerSettings } : screens);
 
   return (
     <Stack.Navigator initialRouteName={first} screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>

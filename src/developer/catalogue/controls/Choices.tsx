@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import type { ValidatorRule } from '@/core/validation/rules';
-import { MultiToggle } from '@/design-system/choices/MultiToggle';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
 import { StandardCheckBoxGroup } from '@/design-system/choices/StandardCheckBoxGroup';
@@ -19,16 +18,7 @@ const sides = [
   { value: 'left', label: 'TRANSLATION.LEFT' },
   { value: 'right', label: 'TRANSLATION.RIGHT' },
 ] as const;
-const views = [
-  { id: 'activities', label: 'TRANSLATION.NAVIGATION.ACTIVITIES' },
-  { id: 'messages', label: 'TRANSLATION.NAVIGATION.MESSAGES' },
-] as const;
 const chosen: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.MAKE_SELECTION' }];
-
-function Views() {
-  const [index, setIndex] = useState(0);
-  return <MultiToggle options={views} selectedOptionIndex={index} onPressOption={setIndex} />;
-}
 
 function Switch({ initially }: { initially: boolean }) {
   const [on, setOn] = useState(initially);
@@ -105,10 +95,6 @@ export function Choices() {
         <Sample state="on">
           <Switch initially />
         </Sample>
-      </Control>
-
-      <Control name="MultiToggle">
-        <Views />
       </Control>
     </>
   );

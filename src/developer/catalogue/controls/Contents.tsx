@@ -6,33 +6,23 @@ import { FormattedText } from '@/design-system/content/FormattedText';
 import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { IconListItem } from '@/design-system/content/IconListItem';
 import { LoadingView } from '@/design-system/content/LoadingView';
-import { Card } from '@/design-system/layout/Card';
-import { Divider } from '@/design-system/layout/Divider';
-import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { AlertBox } from '@/design-system/forms/AlertBox';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { FormDivider } from '@/design-system/forms/FormDivider';
+import { Card } from '@/design-system/layout/Card';
+import { Divider } from '@/design-system/layout/Divider';
+import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { BaseText } from '@/design-system/typography/BaseText';
 import { Body } from '@/design-system/typography/Body';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 
 import { Control, Sample } from './Sample';
 
-const variants = Object.values(TypographyType).filter(variant => typeof variant === 'number');
 const nothing = () => undefined;
 
 export function Contents() {
   return (
     <>
-      <Control name="BaseText">
-        {variants.map(variant => (
-          <BaseText key={variant} variant={variant}>
-            {TypographyType[variant]}
-          </BaseText>
-        ))}
-      </Control>
-
       <Control name="FormattedText">
         <FormattedText translate="TRANSLATION.CREATE_ACCOUNT.ERROR_EMAIL_IN_USE_RESET" onLinkPress={nothing} />
       </Control>

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Glyph } from '@/design-system/icons/Glyph';
+import { Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+
+import { DebugSection } from '../parts/DebugSection';
+import { NavigateTo } from './NavigateTo';
+
+/** Opens a way to any screen, over whatever stands. It stays open while screens come and go. */
+export default function DebugBar() {
+  const { top } = useSafeAreaInsets();
+  const [expanded, setExpanded] = useState(false);
+  return (
+    <View style={[styles.overlay, { top }]}>
+      <Pressable role="button" aria-label="Debug bar" aria-expanded={expanded} onPress={() => setExpanded(!expanded)} style={styles.button}>
+        <Glyph name="chevronDown" size={16} color="#CCC" />
+      </Pressable>
+      {expanded && (
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.tools}>
+          <DebugSection title="Navigation">
+            <NavigateTo />
+          </DebugSection>
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', left: 0, right: 0, zIndex: 9999, pointerEvents: 'box-none' },
+  button: { alignSelf: 'flex-start', padding: SpacingScale.sm },
+  tools: { maxHeight: 420, backgroundColor: Colors.white },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+
+import { blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Caption } from '@/design-system/typography/Caption';
+
+import { DebugExplanation } from '../parts/DebugExplanation';
+
+interface DebugButtonProps extends TouchableOpacityProps {
+  title: string;
+  description?: string;
+}
+
+/** Can be pressed again while its action runs. */
+export const DebugButton = ({ title, description, ...rest }: DebugButtonProps) => (
+  <View style={styles.place}>
+    <TouchableOpacity role="button" {...rest} style={styles.box}>
+      <Caption uppercase>{title}</Caption>
+    </TouchableOpacity>
+    {description && <DebugExplanation title={description} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { marginBottom: SpacingScale.md },
+  box: {
+    minHeight: SpacingScale.xl,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: SpacingScale.sm,
+    borderRadius: 8,
+    backgroundColor: blue._10,
+  },
+});
