@@ -88,3 +88,4 @@ export const commentSchema = (patientId: number) =>
       postType: post_type,
     }));
 export type GroupComment = z.output<ReturnType<typeof commentSchema>>;
+export const isComment = (record: GroupPost | GroupComment): record is GroupComment => 'parentId' in record;

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
-import { placeholder } from '@/design-system/layout/placeholder';
 import { sheetOptions } from '@/design-system/sheets/sheetOptions';
 import type { Photo } from '@/platform/photos/types';
 
@@ -21,7 +20,11 @@ declare module '@/core/navigation/routes' {
     GroupMembersVerticalList: { title?: string; members: GroupMemberWithProgress[] };
     GroupsMembersTag: { members: GroupMember[]; postStatus: string; setText: (text: string) => void };
     GroupActions: undefined;
-    MyPostActions: { post: GroupPost | GroupComment };
+    MyPostActions: {
+      post: GroupPost | GroupComment;
+      /** Called when the patient has decided to delete it. */
+      onDelete?: () => void;
+    };
     NotMyPostActions: { post: GroupPost | GroupComment };
     GroupUploadProfilePictureMenu: undefined;
     PostPhotoActions: { onSelectedImage: (photo: Photo) => void };
@@ -29,18 +32,16 @@ declare module '@/core/navigation/routes' {
   }
 }
 
-const sheet = { ...placeholder, options: sheetOptions };
-
 /** What patients of a group write to each other. */
 export const groupsRoutes = {
-  GroupsCreatePost: placeholder,
-  GroupMembersVerticalList: sheet,
-  GroupsMembersTag: sheet,
-  GroupActions: sheet,
-  MyPostActions: sheet,
-  NotMyPostActions: sheet,
-  GroupUploadProfilePictureMenu: sheet,
-  PostPhotoActions: sheet,
+  GroupsCreatePost: { component: lazyScreen(() => import('./editor/GroupsCreatePostScreen')) },
+  GroupMembersVerticalList: { component: lazyScreen(() => import('./sheets/GroupMembersVerticalList')), options: sheetOptions },
+  GroupsMembersTag: { component: lazyScreen(() => import('./sheets/GroupsMembersTag')), options: sheetOptions },
+  GroupActions: { component: lazyScreen(() => import('./sheets/GroupActions')), options: sheetOptions },
+  MyPostActions: { component: lazyScreen(() => import('./sheets/MyPostActions')), options: sheetOptions },
+  NotMyPostActions: { component: lazyScreen(() => import('./sheets/NotMyPostActions')), options: sheetOptions },
+  GroupUploadProfilePictureMenu: { component: lazyScreen(() => import('./sheets/GroupUploadProfilePictureMenu')), options: sheetOptions },
+  PostPhotoActions: { component: lazyScreen(() => import('./sheets/PostPhotoActions')), options: sheetOptions },
   GroupPictures: {
     component: lazyScreen(() => import('./GroupPicturesScreen')),
     options: { animation: 'fade', trackScreen: false } as const,

@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { useState, type ComponentType, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -37,6 +37,8 @@ export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   inputStyle?: StyleProp<TextStyle>;
   /** Tells screen readers that what is entered needs another look. */
   invalid?: boolean;
+  /** What is typed into, for a text that is more than letters. */
+  field?: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 }
 
 /** The box that all text is typed into. */
@@ -53,6 +55,7 @@ export function BaseTextInput({
   textAlign,
   inputStyle,
   invalid,
+  field: Field = TextInput,
   onFocus,
   onBlur,
   ...rest
@@ -77,7 +80,7 @@ export function BaseTextInput({
       style={[styles.box, { backgroundColor, borderColor: editable ? blue._10 : blue._5 }, focused && editable && styles.focused, style]}
     >
       {icon && <View style={styles.icon}>{icon}</View>}
-      <TextInput
+      <Field
         editable={editable}
         placeholder={placeholder}
         placeholderTextColor={dark_blue._40}

@@ -43,7 +43,16 @@ const isFinal = ({ dy, vy }: { dy: number; vy: number }) => dy > far || vy > fas
 const pulled: object = { touchAction: 'none', userSelect: 'none' };
 
 /** Slides over the lower part of a screen. It fills a route of its own, with `sheetOptions`: dialogs and pages can lie above it. */
-export function BottomSheet({ label, onClose, onBack, isHeld = false, height, raisedHeight, isInScreen = false, children }: BottomSheetProps) {
+export function BottomSheet({
+  label,
+  onClose,
+  onBack,
+  isHeld = false,
+  height,
+  raisedHeight,
+  isInScreen = false,
+  children,
+}: BottomSheetProps) {
   const translate = useTranslate();
   const window = useWindowDimensions();
   const sheet = useRef<View>(null);

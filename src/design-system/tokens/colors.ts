@@ -118,6 +118,7 @@ export const Colors = {
   overlayBackground: '#0E407E',
   errorBorder: '#ec8373',
   senaryText: '#E7BD2F',
+  celebration: '#E9A727',
   /** Grounds of small white words, and their pressed shades. */
   countdown: '#2F6FBA',
   countdownPressed: '#245A9A',

@@ -1,4 +1,112 @@
-import PlaceholderScreen from '@/design-system/layout/PlaceholderScreen';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { FlashList } from '@shopify/flash-list';
+import { useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** A post with its comments, and the field to write one. Still to be built. */
-export const GroupsPostCommentsScreen = PlaceholderScreen;
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { timeout } from '@/core/timeout';
+import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { Colors, dark_blue } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import { useFeedActions } from '../feed/useFeedActions';
+import type { GroupsStack } from '../groupsStack';
+import { GroupPostAttachment } from '../parts/GroupPostAttachment';
+import { GroupPostHeader } from '../parts/GroupPostHeader';
+import { GroupPostSeen } from '../parts/GroupPostSeen';
+import { GroupPostLikeComment } from '../reactions/GroupPostLikeComment';
+import { useGroup } from '../useGroup';
+import { useScrollToItem } from '../useScrollToItem';
+import { CommentInput } from './CommentInput';
+import { GroupPostComment } from './GroupPostComment';
+import { useComments } from './useComments';
+import { useGroupPost } from './useGroupPost';
+
+/** A post with what the members wrote to it, and the field to write more. */
+export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsPostComments'>) {
+  const { postId, focusInput = false, commentId } = route.params;
+  const { top } = useSafeAreaInsets();
+  const { data: group } = useGroup();
+  const post = useGroupPost(postId);
+  const comments = useComments(postId);
+  const { createComment } = useFeedActions();
+  const input = useRef<TextInput>(null);
+  const list = useScrollToItem({
+    items: comments.data ?? [],
+    itemId: commentId,
+    onDone: () => navigation.setParams({ commentId: undefined }),
+  });
+
+  function content() {
+    if (!group) return null;
+    if (post.isError && !post.data) return <LoadFailed onRetry={post.refetch} />;
+    if (post.isPending) return <ActivityIndicator size="large" style={styles.wait} />;
+    if (!post.data) return null;
+    const { id, postType, attachments } = post.data;
+
+    async function send(text: string) {
+      analytics.track(AnalyticEvents.GROUPS.COMMENT_CREATED, { label: postType });
+      await createComment(id, text);
+      void showNewest();
+    }
+    async function showNewest() {
+      await comments.refetch({ cancelRefetch: false });
+      await timeout(100); // the list has it then
+      await list.ref.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true });
+    }
+
+    return (
+      <>
+        <FlashList
+          {...list}
+          data={comments.data}
+          keyExtractor={comment => String(comment.id)}
+          renderItem={({ item }) => <GroupPostComment key={item.id} comment={item} />}
+          keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={
+            <View style={styles.post}>
+              <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
+              {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}
+              <GroupPostSeen post={post.data} members={group.members} />
+              <GroupPostLikeComment post={post.data} openComments={() => input.current?.focus()} />
+            </View>
+          }
+          ListEmptyComponent={
+            comments.isError ? (
+              <LoadFailed onRetry={comments.refetch} />
+            ) : comments.isPending ? (
+              <ActivityIndicator style={styles.wait} />
+            ) : null
+          }
+          contentContainerStyle={styles.content}
+        />
+        <CommentInput members={group.members} input={input} autoFocus={focusInput} onSend={send} />
+      </>
+    );
+  }
+
+  return (
+    <KeyboardAvoidingView style={styles.page}>
+      <TransparentStatusBar />
+      <NavigationBar
+        translateTitle="TRANSLATION.GROUP_POST.COMMENT"
+        leftButton={{ icon: 'back', onPress: navigation.goBack }}
+        style={{ paddingTop: top }}
+      />
+      {content()}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: Colors.white },
+  content: { ...readingColumn, paddingBottom: SpacingScale.lg },
+  post: { paddingHorizontal: SpacingScale.md, borderBottomWidth: 1, borderColor: dark_blue._20 },
+  wait: { marginTop: SpacingScale.xl },
+});

@@ -8,10 +8,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import type { TranslationKey } from '@/localisation/textKeys';
 
-const drawings = {
-  write: 'm5 19 1-4.5L16.5 4l3.5 3.5L9.5 18ZM14 6.5l3.5 3.5',
-  picture: 'M6 4.5h12a3 3 0 0 1 3 3v9a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3v-9a3 3 0 0 1 3-3ZM4 17.5l5-5.5 4 4 2.5-2.5 4.5 4M15.5 8.5v.1',
-};
+import { drawings } from './drawings';
 
 interface CardButtonProps {
   translate: TranslationKey;

@@ -12,8 +12,14 @@ import { GroupMemberAvatar } from './GroupMemberAvatar';
 import { MentionText } from './MentionText';
 import { PostMenuButton } from './PostMenuButton';
 
+interface GroupPostHeaderProps {
+  post: GroupPost;
+  /** Called when the patient has decided to delete it. */
+  onDelete?: () => void;
+}
+
 /** Who wrote a post, when, and what. */
-export function GroupPostHeader({ post }: { post: GroupPost }) {
+export function GroupPostHeader({ post, onDelete }: GroupPostHeaderProps) {
   const { timeFromNow } = useDates();
   return (
     <View>
@@ -23,7 +29,7 @@ export function GroupPostHeader({ post }: { post: GroupPost }) {
           <BodyBold numberOfLines={1}>{post.member.firstName}</BodyBold>
           <BodySmall color={Colors.tipColor}>{timeFromNow(notInFuture(post.date))}</BodySmall>
         </View>
-        <PostMenuButton post={post} />
+        <PostMenuButton post={post} onDelete={onDelete} />
       </View>
       {post.text ? <MentionText text={post.text} style={styles.text} /> : null}
     </View>

@@ -1,21 +1,27 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { blue } from '@/design-system/tokens/colors';
 import { Body } from '@/design-system/typography/Body';
 
 import { findMentions } from '../mentions';
 
-/** What a member wrote; who is mentioned in it stands out. */
+/** The words within a text or a field; who is mentioned stands out. */
+export const MentionWords = ({ text }: { text: string }) =>
+  findMentions(text).map((part, index) =>
+    part.mentionedId === undefined ? (
+      part.text
+    ) : (
+      <Text key={index} style={styles.name}>
+        {part.text}
+      </Text>
+    ),
+  );
+
+/** What a member wrote. */
 export const MentionText = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) => (
   <Body style={style}>
-    {findMentions(text).map(({ text: words, mentionedId }, index) =>
-      mentionedId === undefined ? (
-        words
-      ) : (
-        <Body key={index} style={[style, { color: blue._100 }]}>
-          {words}
-        </Body>
-      ),
-    )}
+    <MentionWords text={text} />
   </Body>
 );
+
+const styles = StyleSheet.create({ name: { color: blue._100 } });

@@ -8,14 +8,19 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import type { GroupComment, GroupPost } from '../post';
 
+interface PostMenuButtonProps {
+  post: GroupPost | GroupComment;
+  onDelete?: () => void;
+}
+
 /** Opens what can be done with a post or comment: change or delete one's own, report another's. */
-export function PostMenuButton({ post }: { post: GroupPost | GroupComment }) {
+export function PostMenuButton({ post, onDelete }: PostMenuButtonProps) {
   const navigation = useNavigation();
   const translate = useTranslate();
   return (
     <KeyboardDismissingPressable
       aria-label={translate(post.myPost ? 'TRANSLATION.GROUP_EDIT_POSTS.EDIT' : 'TRANSLATION.GROUP_FLAG_POSTS.FLAG')}
-      onPress={() => push(navigation, post.myPost ? 'MyPostActions' : 'NotMyPostActions', { post })}
+      onPress={() => (post.myPost ? push(navigation, 'MyPostActions', { post, onDelete }) : push(navigation, 'NotMyPostActions', { post }))}
       style={styles.button}
     >
       <Glyph name="ellipsis" solid />

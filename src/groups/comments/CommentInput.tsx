@@ -1,0 +1,84 @@
+import { useState, type RefObject } from 'react';
+import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
+
+import { isBlank } from '@/core/links/universalLinks';
+import { useApi } from '@/core/server/useApi';
+import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
+import { SendButton } from '@/design-system/inputs/SendButton';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import { MentionSuggestions } from '../editor/MentionSuggestions';
+import { useMentions } from '../editor/useMentions';
+import type { GroupMember } from '../group';
+
+interface CommentInputProps {
+  members: readonly GroupMember[];
+  input: RefObject<TextInput | null>;
+  autoFocus: boolean;
+  /** Fulfilled once the server has the comment. */
+  onSend: (text: string) => Promise<unknown>;
+}
+
+/** Where the patient writes a comment. It stays until the server has it. */
+export function CommentInput({ members, input, autoFocus, onSend }: CommentInputProps) {
+  const { escalateError } = useApi();
+  const [text, setText] = useState('');
+  const [sending, setSending] = useState(false);
+  const mentions = useMentions({ text, onChangeText: setText, members, input });
+
+  async function send() {
+    setSending(true);
+    try {
+      await onSend(text);
+      setText('');
+    } catch (error) {
+      escalateError(error);
+    } finally {
+      setSending(false);
+    }
+  }
+
+  return (
+    <View>
+      <MentionSuggestions {...mentions.suggestions} />
+      <View style={styles.bar}>
+        <View style={styles.row}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.field}>
+            <BaseTextInput
+              {...mentions.field}
+              testID="commentInput"
+              multiline
+              scrollEnabled={false}
+              autoFocus={autoFocus}
+              editable={!sending}
+              translatePlaceholder="TRANSLATION.GROUP_POST.WRITE_A_COMMENT"
+              style={styles.box}
+              inputStyle={styles.words}
+            />
+          </ScrollView>
+          <SendButton disabled={isBlank(text)} sending={sending} onPress={send} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...Shadows.titleBar, padding: SpacingScale.sm, backgroundColor: Colors.white },
+  row: {
+    ...readingColumn,
+    flexDirection: 'row',
+    alignItems: 'center',
+    maxHeight: 120,
+    borderWidth: 2,
+    borderColor: blue._10,
+    borderRadius: 12,
+    backgroundColor: blue._5,
+  },
+  field: { flex: 1, flexGrow: 1 },
+  box: { borderWidth: 0, backgroundColor: 'transparent' },
+  words: { lineHeight: 24 },
+});

@@ -1,0 +1,172 @@
+import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { isBlank } from '@/core/links/universalLinks';
+import { push } from '@/core/navigation/go';
+import type { TopScreens } from '@/core/navigation/routes';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { timeout } from '@/core/timeout';
+import { BaseButton } from '@/design-system/buttons/BaseButton';
+import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { showToast } from '@/design-system/dialogs/toast';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { LineDrawing } from '@/design-system/icons/Glyph';
+import { TagIcon } from '@/design-system/icons/TagIcon';
+import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
+import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { blue, Colors } from '@/design-system/tokens/colors';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+import { H2 } from '@/design-system/typography/H2';
+import { TypographyType } from '@/design-system/typography/TypographyStyles';
+import { useTranslate } from '@/localisation/useTranslate';
+import type { Photo } from '@/platform/photos/types';
+
+import { useFeedActions } from '../feed/useFeedActions';
+import { drawings } from '../parts/drawings';
+import { isComment, type GroupAttachment } from '../post';
+import { useGroup } from '../useGroup';
+import { EditorButton } from './EditorButton';
+import { MentionSuggestions } from './MentionSuggestions';
+import { SelectedImage } from './SelectedImage';
+import { useMentions } from './useMentions';
+
+const events = AnalyticEvents.GROUPS;
+/** Until the feed is in view again. */
+const closing = 500;
+
+/** Where patients write to their group, and change what they have written. It all stays until the server has it. */
+export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopScreens['GroupsCreatePost']>) {
+  const { post, presentation = false, variant = '', shouldOpenImagePicker = false } = route.params;
+  const navigation = useNavigation();
+  const translate = useTranslate();
+  const { escalateError } = useApi();
+  const { createPost, editPost } = useFeedActions();
+  const { data: group } = useGroup();
+  const close = usePopOwnRoute();
+  const [text, setText] = useState(post?.text ?? '');
+  const [photo, setPhoto] = useState<Photo>();
+  const [stored, setStored] = useState<readonly GroupAttachment[]>(post && !isComment(post) ? post.attachments : []);
+  const [isSending, setSending] = useState(false);
+  const input = useRef<TextInput>(null);
+  const members = group?.members ?? [];
+  const mentions = useMentions({ text, onChangeText: setText, members, input });
+  const canPost = !isBlank(text) || photo !== undefined;
+
+  function changePhoto(next: Photo | undefined) {
+    analytics.track(next ? events.PHOTO_ATTACHED : events.PHOTO_SELECTION_REMOVED);
+    setPhoto(next);
+    setStored([]);
+  }
+  const askForPhoto = () => push(navigation, 'PostPhotoActions', { onSelectedImage: changePhoto });
+  const begin = useEffectEvent(() => shouldOpenImagePicker && askForPhoto());
+  useEffect(() => void begin(), []);
+
+  function create() {
+    if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
+    analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
+    return createPost({ text: text || undefined, photos: photo && [photo], presentation });
+  }
+
+  async function submit() {
+    if (!canPost) return;
+    setSending(true);
+    try {
+      if (!post) await create();
+      else {
+        analytics.track(isComment(post) ? events.COMMENT_EDITED : events.POST_EDITED, { label: post.postType });
+        await editPost(post.id, text, photo ? [photo] : stored);
+      }
+    } catch (error) {
+      setSending(false);
+      return escalateError(error);
+    }
+    close();
+    if (!post) return undefined;
+    await timeout(closing);
+    return showToast({ type: 'success', text2: translate('TRANSLATION.GROUP_EDIT_POSTS.BODY') });
+  }
+
+  const pictures = photo ? [photo.uri] : stored.map(({ urls }) => urls.original);
+  return (
+    <SafeAreaView style={styles.page}>
+      <TransparentStatusBar />
+      <View style={styles.header}>
+        <CloseButton onPress={close} />
+        <BaseButton
+          translate="TRANSLATION.GROUP_WRITE.CTA_CONFIRM"
+          variant={TypographyType.OVERLINE1}
+          uppercase
+          inactive={!canPost}
+          onPress={submit}
+          style={styles.confirm}
+          textStyle={styles.ready}
+          disableTextStyle={styles.notReady}
+        />
+      </View>
+      <KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+          <H2
+            aria-level={1}
+            translate={
+              post
+                ? 'TRANSLATION.GROUP_EDIT_POSTS.UPDATE_POST'
+                : presentation
+                  ? 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_PRESENTATION'
+                  : 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_POST'
+            }
+          />
+          <BaseTextInput
+            {...mentions.field}
+            testID="inputField"
+            multiline
+            scrollEnabled={false}
+            editable={!isSending}
+            textAlignVertical="top"
+            translatePlaceholder="TRANSLATION.GROUP_NOINTEREST.FREE_TEXT_INPUT_PLACEHOLDER"
+            inputStyle={styles.words}
+          />
+          {pictures.map(uri => (
+            <SelectedImage key={uri} uri={uri} disabled={isSending} onRemove={() => changePhoto(undefined)} />
+          ))}
+          <View>
+            {members.length > 0 && (
+              <EditorButton
+                translate="TRANSLATION.GROUP_MENTION.TAG_GROUP_MEMBER"
+                icon={<TagIcon size={20} color={blue._100} />}
+                disabled={isSending}
+                onPress={() => push(navigation, 'GroupsMembersTag', { members, postStatus: text, setText })}
+              />
+            )}
+            {!(post && isComment(post)) && (
+              <EditorButton
+                translate="TRANSLATION.GROUP_UPLOAD_PICTURE.CTA"
+                icon={<LineDrawing path={drawings.picture} size={20} color={blue._100} />}
+                disabled={isSending}
+                onPress={() => {
+                  analytics.track(events.POST_PHOTO_BUTTON_PRESSED);
+                  askForPhoto();
+                }}
+              />
+            )}
+          </View>
+        </ScrollView>
+        <MentionSuggestions {...mentions.suggestions} />
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  header: { ...readingColumn, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 50 },
+  confirm: { minHeight: 44, paddingHorizontal: SpacingScale.md },
+  ready: { color: blue._100 },
+  notReady: { color: Colors.secondary },
+  content: { ...readingColumn, gap: SpacingScale.md, padding: SpacingScale.md },
+  words: { minHeight: 140, lineHeight: 24 } satisfies TextStyle,
+});

@@ -1,0 +1,2 @@
+/** Phones leave the finger to whoever follows it. */
+export const useHeldScroll = () => {};

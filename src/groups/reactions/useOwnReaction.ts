@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { Vibration } from 'react-native';
+
+import { useApi } from '@/core/server/useApi';
+import { useUser } from '@/core/user/useUser';
+
+import { useFeedActions } from '../feed/useFeedActions';
+import type { GroupPost, ReactionType } from '../post';
+
+/** What the patient has given a post. A change shows at once, and the server's list decides again as soon as it changes, or the call fails. */
+export function useOwnReaction(post: GroupPost) {
+  const { id } = useUser();
+  const { escalateError } = useApi();
+  const { addReaction, removeReaction } = useFeedActions();
+  const list = post.reactions.map(reaction => reaction.id).join();
+  const [change, setChange] = useState<{ to?: ReactionType; list: string }>();
+  const own = change?.list === list ? change.to : post.reactions.find(({ member }) => member.id === id)?.reactionType;
+
+  async function choose(type: ReactionType) {
+    const isTakenBack = type === own;
+    setChange({ to: isTakenBack ? undefined : type, list });
+    if (!isTakenBack) Vibration.vibrate(10);
+    try {
+      await (isTakenBack ? removeReaction(post, type) : addReaction(post, type));
+    } catch (error) {
+      setChange(undefined);
+      escalateError(error, null);
+    }
+  }
+  return { own, choose: (type: ReactionType) => void choose(type) };
+}
