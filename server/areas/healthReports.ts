@@ -8,8 +8,8 @@ import { notFound } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
 
 const yesNo = z.enum(['true', 'false']);
-const ten = z.number().min(0).max(10);
-const hours = z.number().min(0).max(99);
+const ten = z.int().min(0).max(10);
+const hours = z.int().min(0).max(99);
 /** Choices come as numbers written as texts. */
 const choice = (highest: number, lowest = 0) => z.enum(Array.from({ length: highest - lowest + 1 }, (_, index) => String(lowest + index)));
 const all = <T extends z.ZodType>(names: string, type: T) =>
@@ -31,7 +31,7 @@ const bothReports = {
   patient_acceptable_symptom_state: yesNo,
   free_text_medical_information: z.string(),
   eq5d: all('mobility self_care usual_activities pain_discomfort anxiety_depression', choice(4)).extend({
-    overall_health_vas: z.number().min(0).max(100).optional(),
+    overall_health_vas: z.int().min(0).max(100).optional(),
   }),
   wpai: all('oa_regular_activities_effect oa_productivity_effect', ten).extend({
     employed: choice(1).optional(),
@@ -106,7 +106,7 @@ const followUp = z.looseObject({
   recommend_others: ten,
   joint_replacement_considering_v2: choice(4),
   wants_operation_v2: choice(4),
-  weight: z.number(),
+  weight: z.int(),
   hand_specific_finger_joints: z.array(fingerJoint),
 });
 const weekly = z.looseObject({ general_comment: z.string(), specific_joint_pain: ten });
@@ -139,7 +139,7 @@ export function healthReports(world: World) {
   routes.put('/web/patients/:id/w1_health_reports/:activityId{\\d+}', c => report(c, 'w1_health_report', firstReport.partial()));
   routes.put('/web/patients/:id/followup_health_reports/:activityId{\\d+}', c => {
     const [lowest, highest] = c.var.patient.user.patient_profile.country === 'USA' ? weights.us : weights.metric;
-    return report(c, 'followup_health_report', followUp.extend({ weight: z.number().min(lowest).max(highest) }).partial());
+    return report(c, 'followup_health_report', followUp.extend({ weight: z.int().min(lowest).max(highest) }).partial());
   });
 
   routes.get('/web/patients/:id/pain_tracking/current', c =>

@@ -103,7 +103,7 @@ export function ReportForm({ report }: { report: LongReport }) {
         {joint && (
           <>
             <PageIndicator currentStep={step} totalSteps={steps.length} />
-            <View key={visit}>
+            <View key={visit} style={showLoading && styles.onItsWay}>
               {step === 1 && <CompleteForm complete={quickComplete} />}
               {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
               {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
@@ -125,4 +125,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   fill: { flex: 1 },
   content: { ...readingColumn, flexGrow: 1 },
+  onItsWay: { pointerEvents: 'none' }, // a change would not go with the answers being sent
 });

@@ -41,7 +41,9 @@ export function HealthVASForm({ form, onUpdateForm, onNext }: HealthVASFormProps
               <View style={styles.value}>
                 <Body translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH" style={styles.centred} />
                 <View style={styles.number}>
-                  <H2 role="status">{selection}</H2>
+                  <H2 role="status" aria-level={undefined}>
+                    {selection}
+                  </H2>
                 </View>
               </View>
             </View>

@@ -39,6 +39,7 @@ export function ExpandedInputField({ message, setMessage, onClose, markComplete,
         <StandardTextInput
           multiline
           autoFocus
+          editable={!showLoading}
           value={message}
           onChangeText={setMessage}
           translatePlaceholder="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_PLACEHOLDER"

@@ -67,7 +67,7 @@ export function WeeklyHealthReportScreen() {
       >
         <ActivityTopIllustration activityType={type} />
         {joint && (
-          <View style={styles.questions}>
+          <View style={[styles.questions, showLoading && styles.onItsWay]}>
             <H4
               aria-level={2}
               translate="TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE"
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingBottom: SpacingScale.lg },
   questions: { ...readingColumn, gap: SpacingScale.xl, paddingHorizontal: SpacingScale.md },
+  onItsWay: { pointerEvents: 'none' }, // a change would not go with the answers being sent
   heading: { textAlign: 'center' },
   scale: { minHeight: 80 },
   rest: { gap: SpacingScale.lg },
