@@ -27,6 +27,7 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useSharing } from '@/profile/queries';
 
 import { ActivityItem } from './cards/ActivityItem';
+import { GroupsActivityCard } from './cards/GroupsActivityCard';
 import type { InviteAFriendActivityCardProps } from './cards/InviteAFriendActivityCard';
 import { ActivityHeader } from './header/ActivityHeader';
 import { EndTreatmentHeader } from './header/EndTreatmentHeader';
@@ -42,8 +43,6 @@ import { useTodayReload } from './today/useTodayReload';
 
 /** Few patients see it, and on two days only. */
 const InviteAFriendActivityCard = lazyScreen<InviteAFriendActivityCardProps>(() => import('./cards/InviteAFriendActivityCard'));
-/** The last card: the others need not wait for it. */
-const GroupsActivityCard = lazyScreen(() => import('./cards/GroupsActivityCard'));
 
 const waitingMessages: readonly LoadingMessage[] = [
   { translateMessage: 'TRANSLATION.LOADING.SHORTER_DELAY', displayAfter: 2000 },

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
+import { fetchAfterScreens } from '@/design-system/layout/lazyScreen';
 
 import type { groupsOf } from './groupsRules';
 
@@ -23,7 +24,7 @@ export function useGroupStats() {
   const { api } = useApi();
   return useQuery({
     queryKey: ['groupStats'],
-    queryFn: async () => (await import('./requests')).getStats(api),
+    queryFn: async () => (await fetchAfterScreens(() => import('./requests'))).getStats(api),
     staleTime: Infinity,
     retry: false,
   });

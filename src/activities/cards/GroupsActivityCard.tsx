@@ -28,7 +28,7 @@ const events = AnalyticEvents.GROUPS;
 const Locked = () => <ActivityFeedbackModal type="locked" />;
 
 /** Invites to a group of patients. It can be put away for good once the patient has looked at the groups. */
-export default function GroupsActivityCard() {
+export function GroupsActivityCard() {
   const navigation = useNavigation();
   const translate = useTranslate();
   const { api } = useApi();
