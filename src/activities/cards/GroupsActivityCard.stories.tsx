@@ -6,7 +6,7 @@ import { HeldQueries } from '@/developer/catalogue/fixtures/HeldQueries';
 import type { StoryModule } from '@/developer/catalogue/story';
 import { GroupsContext } from '@/groups/queries';
 
-import GroupsActivityCard from './GroupsActivityCard';
+import { GroupsActivityCard } from './GroupsActivityCard';
 
 const nothing = () => undefined;
 const stands = { state: 'notjoined', hasGroupsFeature: true, showGroupsActivity: true, isThanking: false, setThanking: nothing } as const;
