@@ -24,7 +24,7 @@ test('a patient names the doctor who refers them, and looks at it again later', 
   await pressAgain(page.getByRole('button', { name: 'Next' }));
   await page.getByRole('button', { name: 'Send' }).click();
 
-  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible();
+  await expect(card).toContainText('Completed!');
   expect((await server.received('PUT', contact)).map(({ body }) => body)).toEqual([
     { first_name: 'Grace', last_name: 'Young', phone_number: '2025550123' },
   ]);

@@ -3,4 +3,4 @@ import { useHardwareBack } from './useHardwareBack';
 const stay = () => true;
 
 /** While the screen that uses it has focus, the phone's back button does nothing. */
-export const useDisabledAndroidBackButton = (isDisabled = true): void => useHardwareBack(isDisabled ? stay : undefined);
+export const useDisabledAndroidBackButton = (): void => useHardwareBack(stay);

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
 import { verifyUSHealthPlan, type Insurer } from '@/core/insurance/insurers';
 import { push } from '@/core/navigation/go';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
@@ -20,7 +20,7 @@ import { H2 } from '@/design-system/typography/H2';
 import { Overline } from '@/design-system/typography/Overline';
 import type { OnboardingNavigation } from '@/onboarding/routes';
 
-import { InsurerItem } from '../parts/InsurerList';
+import { InsurerList } from '../parts/InsurerList';
 import { useInsurers } from '../parts/useInsurers';
 import { InsuranceBottomSheet } from './InsuranceBottomSheet';
 import { noHealthPlan, useSelectPrimaryInsurance } from './useSelectPrimaryInsurance';
@@ -36,8 +36,7 @@ export default function PrimaryInsuranceScreen() {
   const all = useInsurers();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const [isChoosing, setIsChoosing] = useState(false);
-  useDisabledAndroidBackButton(isChoosing);
+  const { whileSending, isSending } = useStaysWhileSending();
 
   useEffect(() => {
     if (recommended.error) escalateError(recommended.error);
@@ -55,32 +54,33 @@ export default function PrimaryInsuranceScreen() {
   /** From the press until the next page or a dialog the patient sees that something is under way. */
   async function choose(choice: Insurer | typeof noHealthPlan) {
     setIsSheetOpen(false);
-    setIsChoosing(true);
     try {
-      await (choice === noHealthPlan ? selectPrimaryInsurance(choice, false, false) : verifyAndGoOn(choice));
+      await whileSending(() => (choice === noHealthPlan ? selectPrimaryInsurance(choice, false, false) : verifyAndGoOn(choice)));
     } catch (error) {
       if (choice !== noHealthPlan) analytics.track(AnalyticEvents.COVERAGE.VERIFY_PAYER_ERROR, { payerId: choice.id, zipCode });
       escalateError(error);
     }
-    setIsChoosing(false);
   }
 
   return (
     <View testID="primaryInsurance" style={styles.page}>
       <View aria-hidden={isSheetOpen} style={styles.fill}>
-        <LoadingView loading={recommended.isPending || isChoosing}>
+        <LoadingView loading={recommended.isPending || isSending}>
           <SafeAreaView edges={['top', 'bottom']} style={styles.fill}>
             <NavigationBar rightButton={{ icon: 'close', onPress: () => push(navigation, 'Logout'), testID: 'closeButton' }} />
-            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-              <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_TITLE" style={styles.centred} />
-              {recommended.data && recommended.data.length > 0 && (
-                <View>
-                  <Overline translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MOST_POPULAR" color={Colors.secondary} />
-                  {recommended.data.map(insurer => (
-                    <InsurerItem key={insurer.id} item={insurer} onPress={choose} />
-                  ))}
+            <InsurerList
+              insurers={recommended.data ?? []}
+              header={
+                <View style={styles.header}>
+                  <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_TITLE" style={styles.centred} />
+                  {Boolean(recommended.data?.length) && (
+                    <Overline translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_MOST_POPULAR" color={Colors.secondary} />
+                  )}
                 </View>
-              )}
+              }
+              onPress={choose}
+            />
+            <View style={styles.others}>
               <SelectButton
                 role="button"
                 translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL"
@@ -95,7 +95,7 @@ export default function PrimaryInsuranceScreen() {
                 style={styles.none}
                 textStyle={styles.centred}
               />
-            </ScrollView>
+            </View>
           </SafeAreaView>
         </LoadingView>
       </View>
@@ -115,7 +115,8 @@ export default function PrimaryInsuranceScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
-  content: { ...readingColumn, gap: SpacingScale.lg, paddingHorizontal: SpacingScale.lg, paddingBottom: SpacingScale.lg },
+  header: { ...readingColumn, gap: SpacingScale.lg },
+  others: { ...readingColumn, gap: SpacingScale.lg, padding: SpacingScale.md, paddingBottom: SpacingScale.lg },
   centred: { textAlign: 'center' },
   all: { width: '100%', maxWidth: 500 },
   none: { alignSelf: 'center' },

@@ -6,6 +6,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { addProviderGroupIntoUser } from '@/core/user/providerGroups';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { StandardRadioGroup, type Option } from '@/design-system/choices/StandardRadioGroup';
@@ -31,7 +32,7 @@ export default function SelectPrimaryCareGroupScreen({
     other,
   ]);
   const [chosen, setChosen] = useState<Group>();
-  const [isSaving, setIsSaving] = useState(false);
+  const { whileSending, isSending, untouchable } = useStaysWhileSending();
 
   async function save({ value, translatedLabel }: Group) {
     await addProviderGroupIntoUser(api, id, value);
@@ -42,14 +43,12 @@ export default function SelectPrimaryCareGroupScreen({
 
   async function goOn() {
     if (!chosen) return;
-    setIsSaving(true);
     try {
-      if (chosen !== other) await save(chosen);
+      if (chosen !== other) await whileSending(() => save(chosen));
       navigation.push('WelcomeToKorvana');
     } catch (error) {
       escalateError(error);
     }
-    setIsSaving(false);
   }
 
   return (
@@ -59,7 +58,7 @@ export default function SelectPrimaryCareGroupScreen({
           <CTAButton
             translationKey="TRANSLATION.PRIMARY_CARE_GROUP.CONTINUE"
             disabled={!chosen}
-            loading={isSaving}
+            loading={isSending}
             onPress={goOn}
             testID="continueButton"
           />
@@ -72,7 +71,7 @@ export default function SelectPrimaryCareGroupScreen({
             selected={chosen}
             onSelected={setChosen}
             flexRow={false}
-            style={[styles.options, isSaving && styles.locked]}
+            style={[styles.options, untouchable]}
           />
         </View>
       </StickyFooterLayout>
@@ -84,5 +83,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { ...readingColumn, gap: SpacingScale.md, paddingVertical: SpacingScale.md },
   options: { flexGrow: 0 },
-  locked: { pointerEvents: 'none' },
 });

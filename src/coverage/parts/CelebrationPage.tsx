@@ -1,9 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import confetti from '@/assets/animations/confetti.json';
-import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
 import { useApi } from '@/core/server/useApi';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { useProgress } from '@/design-system/content/useProgress';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
@@ -28,13 +28,11 @@ interface CelebrationPageProps {
 export function CelebrationPage({ insurerId, onEnd, children }: CelebrationPageProps) {
   const { escalateError } = useApi();
   const popOwnRoute = usePopOwnRoute();
-  const [isWorking, setIsWorking] = useState(false);
-  useDisabledAndroidBackButton(isWorking);
+  const { whileSending, isSending } = useStaysWhileSending();
 
   async function finish() {
-    setIsWorking(true);
     try {
-      await onEnd();
+      await whileSending(onEnd);
     } catch (error) {
       escalateError(error);
       popOwnRoute();
@@ -47,7 +45,7 @@ export function CelebrationPage({ insurerId, onEnd, children }: CelebrationPageP
       <VectorAnimation source={confetti} progress={progress} style={styles.confetti} />
       <View style={styles.sign}>{insurerId !== undefined && <InsurerSign insurerId={insurerId} />}</View>
       {children}
-      {isWorking && <ActivityIndicator size="medium" />}
+      {isSending && <ActivityIndicator size="medium" />}
     </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Insurer } from '@/core/insurance/insurers';
@@ -16,7 +16,7 @@ interface InsurerItemProps {
   onPress: (insurer: Insurer) => unknown;
 }
 
-export const InsurerItem = memo(function InsurerItem({ item, onPress }: InsurerItemProps) {
+const InsurerItem = memo(function InsurerItem({ item, onPress }: InsurerItemProps) {
   return (
     <KeyboardDismissingPressable onPress={() => onPress(item)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       <Body color={dark_blue._90}>{item.name}</Body>
@@ -27,12 +27,14 @@ export const InsurerItem = memo(function InsurerItem({ item, onPress }: InsurerI
 interface InsurerListProps {
   insurers: readonly Insurer[];
   /** Only those with this text in their name are shown, whatever its letters' case. */
-  search: string;
+  search?: string;
+  /** Scrolls with them. */
+  header?: ReactElement;
   onPress: (insurer: Insurer) => unknown;
 }
 
 /** All insurers of the country: hundreds, perhaps thousands. */
-export function InsurerList({ insurers, search, onPress }: InsurerListProps) {
+export function InsurerList({ insurers, search = '', header, onPress }: InsurerListProps) {
   const { bottom } = useSafeAreaInsets();
   const wanted = search.toLocaleLowerCase();
   const found = insurers.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
@@ -41,11 +43,8 @@ export function InsurerList({ insurers, search, onPress }: InsurerListProps) {
     <WhileShown>
       <FlashList
         data={found}
-        renderItem={({ item }) => (
-          <View style={readingColumn}>
-            <InsurerItem item={item} onPress={onPress} />
-          </View>
-        )}
+        renderItem={({ item }) => <InsurerItem item={item} onPress={onPress} />}
+        ListHeaderComponent={header}
         keyExtractor={({ id }) => String(id)}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
@@ -56,6 +55,13 @@ export function InsurerList({ insurers, search, onPress }: InsurerListProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 54, justifyContent: 'center', paddingVertical: SpacingScale.sm, borderBottomWidth: 1, borderColor: blue._15 },
+  row: {
+    ...readingColumn,
+    minHeight: 54,
+    justifyContent: 'center',
+    paddingVertical: SpacingScale.sm,
+    borderBottomWidth: 1,
+    borderColor: blue._15,
+  },
   pressed: { backgroundColor: blue._5 },
 });

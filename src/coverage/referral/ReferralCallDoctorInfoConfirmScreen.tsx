@@ -14,14 +14,14 @@ import { useSubmitDoctor } from './useSubmitDoctor';
 
 /** Shows what has been typed once more before it is sent. */
 export function ReferralCallDoctorInfoConfirmScreen({ navigation, route }: NativeStackScreenProps<ReferralStack, '_doctor_info_confirm'>) {
-  const submit = useSubmitDoctor(route.params, AnalyticEvents.REFERRAL.DOCTOR_INFO_SUBMIT);
+  const { submit, isSending } = useSubmitDoctor(route.params, AnalyticEvents.REFERRAL.DOCTOR_INFO_SUBMIT);
   return (
     <CardPage button={<CTAButton translationKey="TRANSLATION.REFERRAL.DOCTOR_INFO_SUBMIT" onPress={submit} />}>
       <AnimatingCheckmark />
       <H5 role="heading" aria-level={1} translate="TRANSLATION.REFERRAL.DOCTOR_INFO_SUBMITTED_TITLE" />
       <Body translate="TRANSLATION.REFERRAL.DOCTOR_INFO_SUBMITTED_INFO" />
       <DoctorLines {...route.params} />
-      <TextButton translate="TRANSLATION.REFERRAL.EDIT_INFORMATION" onPress={() => navigation.goBack()} />
+      <TextButton translate="TRANSLATION.REFERRAL.EDIT_INFORMATION" disabled={isSending} onPress={() => navigation.goBack()} />
     </CardPage>
   );
 }

@@ -14,7 +14,7 @@ import { useSubmitDoctor } from './useSubmitDoctor';
 
 /** Asks whether the doctor that the server knows is still the right one. */
 export function ReferralCallDoctorVerifyScreen({ navigation, route }: NativeStackScreenProps<ReferralStack, '_doctor_verify'>) {
-  const submit = useSubmitDoctor(route.params, AnalyticEvents.REFERRAL.VERIFIED_DOCTOR_INFO);
+  const { submit, isSending } = useSubmitDoctor(route.params, AnalyticEvents.REFERRAL.VERIFIED_DOCTOR_INFO);
 
   function edit() {
     analytics.track(AnalyticEvents.REFERRAL.EDIT_DOCTOR_INFO);
@@ -33,7 +33,7 @@ export function ReferralCallDoctorVerifyScreen({ navigation, route }: NativeStac
       <H5 role="heading" aria-level={2} translate="TRANSLATION.REFERRAL.DOCTOR_INFO_VERIFIED_TITLE" />
       <Body translate="TRANSLATION.REFERRAL.DOCTOR_INFO_VERIFIED_SUBTITLE" />
       <DoctorLines {...route.params} />
-      <TextButton translate="TRANSLATION.REFERRAL.EDIT_INFORMATION" onPress={edit} />
+      <TextButton translate="TRANSLATION.REFERRAL.EDIT_INFORMATION" disabled={isSending} onPress={edit} />
     </CardPage>
   );
 }

@@ -1,5 +1,6 @@
 import { useApi } from '@/core/server/useApi';
 import analytics from '@/core/telemetry/analytics';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 
 import { useKeptDoctor, useReferralContext, type Doctor } from './referralContext';
@@ -11,15 +12,18 @@ export function useSubmitDoctor({ firstName, lastName, phone }: Doctor, event: s
   const { onDone } = useReferralContext();
   const { id } = useUser();
   const { forget } = useKeptDoctor();
+  const { whileSending, isSending } = useStaysWhileSending();
 
-  return async () => {
+  async function submit() {
     try {
-      await submitDoctorInfo(api, id, firstName, lastName, phone);
+      await whileSending(() => submitDoctorInfo(api, id, firstName, lastName, phone));
       forget();
       analytics.track(event);
       onDone();
     } catch (error) {
       escalateError(error);
     }
-  };
+  }
+
+  return { submit, isSending };
 }
