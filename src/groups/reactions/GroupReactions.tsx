@@ -48,11 +48,13 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
         onPressOut={finger.leave}
         style={styles.button}
       >
-        {shown ? (
-          <Image source={reactions[shown].picture} contentFit="contain" aria-hidden style={styles.picture} />
-        ) : (
-          <LineDrawing path={drawings.like} color={Colors.tipColor} />
-        )}
+        <View style={styles.icon}>
+          {shown ? (
+            <Image source={reactions[shown].picture} contentFit="contain" aria-hidden style={styles.picture} />
+          ) : (
+            <LineDrawing path={drawings.like} color={Colors.tipColor} />
+          )}
+        </View>
         <BodySmallBold
           translate={shown ? reactions[shown].label : reactions.like.label}
           color={shown ? reactions[shown].color : Colors.tipColor}
@@ -75,5 +77,6 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
 const styles = StyleSheet.create({
   place: { flex: 1, zIndex: 1 },
   button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SpacingScale.sm, minHeight: 48, userSelect: 'none' },
-  picture: { width: 34, height: 32, pointerEvents: 'none' },
+  icon: { pointerEvents: 'none' }, // it changes under the finger, and a finger is lost with what it touched
+  picture: { width: 34, height: 32 },
 });

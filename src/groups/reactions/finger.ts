@@ -1,4 +1,4 @@
-import { PanResponder } from 'react-native';
+import { PanResponder, type GestureResponderEvent } from 'react-native';
 
 import type { PickerStep } from './picker';
 
@@ -6,6 +6,8 @@ import type { PickerStep } from './picker';
 export function createFinger(lead: (step: PickerStep) => void) {
   let holds = false;
   let slides = false;
+  /** Where it held the button: browsers tell of a movement only once it has gone some way. */
+  let start = { pageX: 0, pageY: 0 };
 
   function letGo(step: PickerStep) {
     holds = false;
@@ -17,7 +19,7 @@ export function createFinger(lead: (step: PickerStep) => void) {
       slides = holds;
       return slides;
     },
-    onPanResponderMove: (_event, { dx, dy }) => lead({ slide: { dx, dy } }),
+    onPanResponderMove: (_event, { moveX, moveY }) => lead({ slide: { dx: moveX - start.pageX, dy: moveY - start.pageY } }),
     onPanResponderTerminationRequest: () => false,
     onPanResponderRelease: () => letGo('release'),
     onPanResponderTerminate: () => letGo('cancel'),
@@ -26,8 +28,9 @@ export function createFinger(lead: (step: PickerStep) => void) {
   return {
     panHandlers,
     holds: () => holds,
-    hold() {
+    hold({ nativeEvent }: GestureResponderEvent) {
       holds = true;
+      start = nativeEvent;
       lead('open');
     },
     /** The button has lost it. */

@@ -9,7 +9,7 @@ export interface Picker {
 }
 export const closedPicker: Picker = { phase: 'closed', isChoosing: false };
 
-/** "slide" tells how far the finger is from where it began to move, to the right and downwards. */
+/** "slide" tells how far the finger is from where it held the button, to the right and downwards. */
 export type PickerStep = 'open' | 'release' | 'cancel' | 'end' | { slide: { dx: number; dy: number } };
 
 const highest = -100;

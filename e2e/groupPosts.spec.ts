@@ -1,0 +1,157 @@
+import { createHash } from 'node:crypto';
+
+import type { Locator, Page } from '@playwright/test';
+
+import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+
+const posts = (page: Page) => page.getByTestId('groupPost');
+const dialog = (page: Page) => page.getByRole('dialog');
+const bodies = async (server: Server, method: string, path: string) => (await server.received(method, path)).map(({ body }) => body);
+
+async function openFeed(page: Page) {
+  await closeSummary(page);
+  await page.getByRole('tab', { name: /Grupper/ }).click();
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(posts(page).first()).toBeVisible();
+}
+
+async function openComments(page: Page) {
+  await openFeed(page);
+  await posts(page).first().getByRole('button', { name: 'Kommentera' }).click();
+  const field = page.getByTestId('commentInput');
+  await expect(field).toBeFocused();
+  return field;
+}
+
+test('a post with a picture and a mention survives a failure, and its picture is uploaded once', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  await page.getByRole('button', { name: 'Lägg till bild' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await dialog(page).getByRole('button', { name: 'Välj bland dina bilder' }).click();
+  await (await choosing).setFiles('server/media/walk.jpg');
+  const picture = page.getByRole('img', { name: 'Bild' });
+  await expect(picture).toBeVisible();
+  const field = page.getByTestId('inputField');
+  await field.pressSequentially('Hej @an');
+  await page.getByRole('button', { name: 'Anna' }).click();
+  await page.keyboard.type('och Bo');
+
+  await server.rule({ method: 'POST', path: '/web/groups/3/posts', status: 500 });
+  const publish = page.getByRole('button', { name: 'Publicera' });
+  await publish.click();
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Hej Anna och Bo');
+  await expect(picture).toBeVisible();
+  await publish.click();
+
+  await expect(posts(page).filter({ hasText: 'Hej Anna och Bo' }).getByRole('button', { name: 'Bild' })).toBeAttached();
+  const [upload, ...more] = await server.received('PUT', '/storage/*');
+  expect(more).toEqual([]);
+  const uploaded = await fetch(`${server.url}${upload?.path}`);
+  const checksum = createHash('md5')
+    .update(Buffer.from(await uploaded.arrayBuffer()))
+    .digest('hex');
+  const body = { content: 'Hej @[Anna](12) och Bo', attachment_checksums: [checksum] };
+  expect(await bodies(server, 'POST', '/web/groups/3/posts')).toEqual([body, body]);
+});
+
+test('a comment counts as sent when the comments cannot be read afterwards', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  const field = await openComments(page);
+  await server.rule({ method: 'GET', path: '/web/group/posts/*/replies', status: 500, times: 0 });
+  await field.fill('Välkommen!');
+  await page.getByRole('button', { name: 'Skicka' }).dblclick();
+  await expect(field).toHaveValue('');
+  await expect.poll(async () => (await server.received('GET', '/web/group/posts/*/replies')).at(-1)?.status).toBe(500);
+  await expect(dialog(page)).toHaveCount(0);
+  expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toEqual([{ content: 'Välkommen!' }]);
+});
+
+test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  await page.getByRole('button', { name: 'Skapa inlägg' }).click();
+  const field = page.getByTestId('inputField');
+  await field.fill('Tack för sällskapet');
+  await server.steer('POST', 'groups/3/events', { kind: 'dissolve' });
+  await leaveAndReturn(page);
+  await expect.poll(async () => (await server.received('GET', '/web/group/memberships/*')).length).toBeGreaterThan(1);
+  await page.getByRole('button', { name: 'Publicera' }).click();
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Tack för sällskapet');
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(page.getByRole('radio', { name: '4/5' })).toBeVisible();
+});
+
+test('a comment is changed and deleted where it stands', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  const field = await openComments(page);
+  await field.fill('Välkomen!');
+  await page.getByRole('button', { name: 'Skicka' }).click();
+  const comment = page.getByTestId('groupPostComment').filter({ hasText: 'Rut' });
+  await comment.getByRole('button', { name: 'Redigera' }).click();
+  await dialog(page).getByRole('button', { name: 'Redigera' }).click();
+  await page.getByTestId('inputField').fill('Välkommen!');
+  await page.getByRole('button', { name: 'Publicera' }).click();
+  await expect(comment).toContainText('Välkommen!');
+  await expect(page.getByText('Inlägget är nu uppdaterat.')).toBeVisible();
+
+  await comment.getByRole('button', { name: 'Redigera' }).click();
+  await dialog(page).getByRole('button', { name: 'Ta bort' }).click();
+  await dialog(page).getByRole('button', { name: 'Ta bort' }).click();
+  await expect(page.getByText('Välkommen!')).toHaveCount(0);
+  expect(await server.received('DELETE', '/web/group/posts/*')).toHaveLength(1);
+});
+
+/** Holds the button until the reactions are open, and slides onto the second. */
+async function slideToSecond(page: Page, button: Locator) {
+  const box = await button.boundingBox();
+  if (!box) throw new Error('there is no button');
+  const [x, y] = [box.x + 15, box.y + box.height / 2];
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', dx = 0, dy = 0) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x: x + dx, y: y + dy }] });
+  await send('touchStart');
+  await expect(page.getByTestId('reactionPicker')).toBeVisible();
+  for (const part of [0.02, 0.3, 0.6, 1]) await send('touchMove', 100 * part, -60 * part);
+  await send('touchEnd');
+}
+
+test('a press likes a post and takes it back, a held finger chooses, and what fails is not shown as given', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  const post = posts(page).filter({ hasText: 'utan att hålla i räcket' });
+  await post.scrollIntoViewIfNeeded();
+  const button = post.getByRole('button', { pressed: false, name: 'Gilla' });
+  const reactions = '/web/group/posts/*/reactions';
+  const scrolled = () => post.evaluate(element => element.getBoundingClientRect().top);
+
+  const before = await scrolled();
+  await slideToSecond(page, button);
+  const given = post.getByRole('button', { pressed: true, name: 'Fira' }).first();
+  await expect(given).toBeVisible();
+  await expect.poll(() => bodies(server, 'POST', reactions)).toEqual([{ reaction_type: 'celebration' }]);
+  expect(await scrolled()).toBe(before);
+  await given.click();
+  await expect(button).toBeVisible();
+  await expect.poll(async () => (await server.received('DELETE', reactions)).length).toBe(1);
+
+  await server.rule({ method: 'POST', path: reactions, status: 500 });
+  await button.click();
+  await expect.poll(async () => (await server.received('POST', reactions)).at(-1)?.status).toBe(500);
+  await expect(button).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+});
+
+test('whoever has confirmed to leave the group leaves it, also by going back from the question why', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  await page.getByRole('button', { name: 'Lämna gruppen' }).click();
+  await dialog(page).getByRole('button', { name: 'Lämna gruppen' }).click();
+  await dialog(page).getByRole('button', { name: 'Lämna', exact: true }).click();
+  await expect(dialog(page)).toContainText('Varför lämnar du gruppen?');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Gå med i en grupp' })).toBeVisible();
+  expect(await server.received('DELETE', '/web/group/memberships/*')).toHaveLength(1);
+});
