@@ -3,11 +3,13 @@ import type { Page } from '@playwright/test';
 import { expect, pressAgain, test } from './app';
 import { aboutTheBody, answer, answerAll, startIntake } from './intake';
 
+test.slow(); // whole intakes
+
 const goBack = (page: Page) => page.getByRole('button', { name: 'Tillbaka' }).click();
 
 test('a new patient answers every question about the hip, and a failed save loses none of it', async ({ openAs, server }) => {
   const page = await openAs('new');
-  await server.rule({ method: 'PUT', path: '/web/patient_onboarding', status: 500 });
+  await server.rule({ method: 'PUT', path: '/web/patient_onboarding', status: 500, delay_ms: 2000 });
   await startIntake(page);
   await answerAll(page, [
     ['Vad vill du ha hjälp med?', 'Höft'],
@@ -26,6 +28,8 @@ test('a new patient answers every question about the hip, and a failed save lose
   ]);
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '100');
   await answer(page, 'Hur mycket väger du?', '70');
+  await expect(page.getByLabel('Hur mycket väger du?')).toBeHidden();
+  await goBack(page); // not while the answers are on their way
 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByLabel('Hur mycket väger du?')).toHaveValue('70');

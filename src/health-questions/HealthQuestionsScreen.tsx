@@ -2,7 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,6 +13,7 @@ import type { HealthQuestionData } from '@/core/health-questions/questions';
 import { Tag } from '@/core/health-questions/tag';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -64,8 +65,7 @@ function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & 
   const { setProgress, setTag } = useHealthQuestionsContext();
   const appConfig = useAppConfig();
   const { escalateError } = useApi();
-  const [isSending, setIsSending] = useState(false);
-  const sending = useRef(false);
+  const { whileSending, isSending } = useStaysWhileSending();
 
   useFocusEffect(
     useCallback(() => {
@@ -75,16 +75,12 @@ function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & 
   );
 
   async function send() {
-    if (sending.current) return;
-    sending.current = true;
-    setIsSending(true);
+    if (isSending) return;
     try {
-      await onAnswered(formatAnswers(appConfig));
+      await whileSending(() => onAnswered(formatAnswers(appConfig)));
     } catch (error) {
       escalateError(error); // stays here with every answer kept
     }
-    sending.current = false;
-    setIsSending(false);
   }
 
   async function goOn() {

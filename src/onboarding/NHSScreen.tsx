@@ -7,6 +7,7 @@ import { patientOnboardingSetNHS } from '@/core/onboarding/requests';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKeptEntries } from '@/core/useKeptEntries';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ValidatedTextInput } from '@/design-system/inputs/ValidatedTextInput';
@@ -41,7 +42,7 @@ export default function NHSScreen() {
   const { market, locale } = useAppConfig();
   const { kept = nothing, keep, forget } = useKeptEntries<typeof nothing>(`NHS details ${useUser().id}`);
   const [entries, setEntries] = useState(kept);
-  const [isSending, setIsSending] = useState(false);
+  const { whileSending, isSending } = useStaysWhileSending();
   useDisabledAndroidBackButton();
 
   function enter(entry: Partial<typeof nothing>) {
@@ -51,14 +52,12 @@ export default function NHSScreen() {
   }
 
   async function send() {
-    setIsSending(true);
     try {
-      await patientOnboardingSetNHS(api, market, locale, digitsOf(entries.number), entries.practice);
+      await whileSending(() => patientOnboardingSetNHS(api, market, locale, digitsOf(entries.number), entries.practice));
       forget();
       navigation.reset(toWelcome);
     } catch (error) {
       escalateError(error);
-      setIsSending(false);
     }
   }
 

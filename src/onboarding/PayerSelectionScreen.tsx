@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { patientOnboardingSetPayer } from '@/core/onboarding/requests';
@@ -8,6 +8,7 @@ import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import type { Payer } from '@/core/user/user';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
@@ -31,7 +32,7 @@ export default function PayerSelectionScreen() {
   const { market, locale } = useAppConfig();
   const [ownPayer] = useState(useUser().payer?.id); // as it was before the choice
   const [chosen, setChosen] = useState<Payer>();
-  const isBusy = useRef(false);
+  const { whileSending, isSending } = useStaysWhileSending();
 
   const payers = useQuery({
     queryKey: ['payers'],
@@ -51,19 +52,19 @@ export default function PayerSelectionScreen() {
   if (!payers.data || isSkipped) return <ActivityIndicator size="large" style={styles.waiting} />;
 
   async function choose(payer: Payer) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (isSending) return;
     setChosen(payer);
     try {
-      await patientOnboardingSetPayer(api, market, locale, payer.id);
-      await refreshUser(api);
+      await whileSending(async () => {
+        await patientOnboardingSetPayer(api, market, locale, payer.id);
+        await refreshUser(api);
+      });
       analytics.track(AnalyticEvents.ONBOARDING.PAYER_SELECTED, { ...payer });
       if (payer.name === WENDREL_PAYER_NAME) navigation.push('NHSScreen');
       else navigation.reset(toWelcome);
     } catch (error) {
       escalateError(error);
     }
-    isBusy.current = false;
   }
 
   return (

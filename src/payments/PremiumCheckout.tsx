@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { PricePackage } from '@/core/payments/prices';
 import { OpenInvoiceQueryKey, useGetUpcomingStripeInvoice, useOpenInvoiceQuery, useSavedCard } from '@/core/payments/queries';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
@@ -66,7 +66,7 @@ export default function PremiumCheckout({
   const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
   const queryClient = useQueryClient();
   // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
   const [isUpgrade] = useState(isActiveSelfcare);
@@ -125,7 +125,7 @@ export default function PremiumCheckout({
   async function pay() {
     leaveTrace('kv premium on press pay');
     try {
-      await whilePaying(() => (isUpgrade ? upgrade() : create()).finally(refresh));
+      await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh));
     } catch (error) {
       escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
       return;

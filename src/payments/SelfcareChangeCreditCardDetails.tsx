@@ -1,6 +1,6 @@
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -16,12 +16,12 @@ export interface SelfcareChangeCreditCardDetailsProps {
 export default function SelfcareChangeCreditCardDetails({ onCreditCardChangeSuccess }: SelfcareChangeCreditCardDetailsProps) {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
 
   async function save() {
     analytics.track(AnalyticEvents.PAYMENT.PRESSED_SAVED_CARD_DETAILS);
     try {
-      await whilePaying(() => saveCreditCardInfo(api));
+      await whileSending(() => saveCreditCardInfo(api));
     } catch (error) {
       escalateError(error, getErrorModalConfig(error));
       return;

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
 import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
 import { fetchCurrentSubscription } from '@/core/subscriptions/usPlan';
@@ -46,7 +46,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   const translate = useTranslate();
   const saveCard = useSaveUsCard();
   const completeActivity = useCompleteActivity(flowKey);
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
   const [isComplete, setComplete] = useState(false);
   const [firstCharge] = useState(() => new Date(Date.now() + firstChargeAfter).toLocaleDateString());
 
@@ -59,7 +59,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
     completeActivity({
       activity: activity && { id: activity.id, type: 'subscription' },
       save: async send => {
-        await whilePaying(() => save().then(send));
+        await whileSending(() => save().then(send));
         analytics.track(AnalyticEvents.COVERAGE.COMPLETED, { label: 'PlanUpgraded', reason: 'active' });
         analytics.identify(String(id), { coverageType: 'PAID_SUBSCRIPTION' });
       },

@@ -11,7 +11,7 @@ import type { SavedCard } from '@/core/payments/customer';
 import { priceMinorToMajorUnit } from '@/core/payments/money';
 import type { StripePrice } from '@/core/payments/prices';
 import { useSavedCard } from '@/core/payments/queries';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -80,7 +80,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   const { api, escalateError } = useApi();
   const user = useUser();
   const { confirmPayment } = useOneTimePayment();
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
   const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [usesSavedCard, setUsesSavedCard] = useState(savedCard !== undefined);
   const [isTyped, setTyped] = useState(false);
@@ -89,7 +89,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   async function pay() {
     const currentPaymentMethodId = usesSavedCard ? savedCard?.id : undefined;
     try {
-      await whilePaying(() => confirmPayment({ api, user, priceId: price.id, currentPaymentMethodId }));
+      await whileSending(() => confirmPayment({ api, user, priceId: price.id, currentPaymentMethodId }));
     } catch (error) {
       escalateError(error, getErrorModalConfig(error));
       return;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { isDateExpired } from '@/core/subscriptions/dates';
 import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
@@ -24,10 +24,10 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
   const price = useUsPrice();
   const saveCard = useSaveUsCard();
   const completeActivity = useCompleteActivity(routeKey);
-  const { whilePaying } = useStaysWhilePaying();
+  const { whileSending } = useStaysWhileSending();
 
   async function save() {
-    await whilePaying(saveCard);
+    await whileSending(saveCard);
     if (price.data) {
       const { is_free_trial, expires_on } = price.data.subscription;
       const reason = is_free_trial && isDateExpired(expires_on) ? 'expired' : 'active';

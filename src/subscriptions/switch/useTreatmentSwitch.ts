@@ -97,7 +97,7 @@ export function useTreatmentSwitch() {
     push(navigation, 'TSConfirmationModal', { mostPainfulJoint: newTreatment });
     const currentTreatmentPlan = getUserPrimaryJoint(user)?.location ?? 'Unknown joint';
     analytics.track(TREATMENT_SWICHING.DONE, { currentTreatmentPlan, newTreatment });
-    await refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the confirmation fetches the patient again
+    refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the confirmation fetches the patient again
   }
 
   /** Starts the new treatment at once, or first offers the plan that it needs. Fails when the server cannot say which, or cannot start. */

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 
 import halfPrice from '@/assets/images/subscriptions/promotion-code.svg';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
@@ -24,12 +24,12 @@ export function SelfcareCancelOffer({ navigation }: NativeStackScreenProps<Cance
   const { escalateError } = useApi();
   const { selfCareSubscription, addCouponToSelfCareSubscription } = useSelfCareContext();
   const rememberOffer = useSetStorageValue('HAS_USED_CANCEL_OFFER_COUPON');
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
 
   async function accept() {
     if (!selfCareSubscription) return;
     try {
-      await whilePaying(() => addCouponToSelfCareSubscription(selfCareSubscription.id, coupon));
+      await whileSending(() => addCouponToSelfCareSubscription(selfCareSubscription.id, coupon));
     } catch (error) {
       escalateError(error);
       return;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare } from '@/core/subscriptions/subscription';
@@ -35,13 +35,13 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
     useCancelSurvey();
   const { escalateError } = useApi();
   const { selfCareSubscription, cancelSelfCareSubscription } = useSelfCareContext();
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
   const { setScrollRef, scrollToEnd } = useScrollTracker();
 
   async function send() {
     if (!selfCareSubscription) return;
     try {
-      await whilePaying(() => cancelSelfCareSubscription(selfCareSubscription.id));
+      await whileSending(() => cancelSelfCareSubscription(selfCareSubscription.id));
     } catch (error) {
       escalateError(error);
       return;

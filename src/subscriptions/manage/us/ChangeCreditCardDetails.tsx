@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { go } from '@/core/navigation/go';
-import { useStaysWhilePaying } from '@/core/payments/useStaysWhilePaying';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
 import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -12,11 +12,11 @@ export default function ChangeCreditCardDetails() {
   const navigation = useNavigation();
   const { escalateError } = useApi();
   const saveCard = useSaveUsCard();
-  const { whilePaying, untouchable } = useStaysWhilePaying();
+  const { whileSending, untouchable } = useStaysWhileSending();
 
   async function save() {
     try {
-      await whilePaying(saveCard);
+      await whileSending(saveCard);
     } catch (error) {
       escalateError(error);
       return;
