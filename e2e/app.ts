@@ -64,6 +64,9 @@ async function startServer(settings: Record<string, string>) {
     }) => steer('POST', 'rules', rule),
     received: async (method: string, path: string) =>
       (await steer('GET', `requests?${new URLSearchParams({ method, path }).toString()}`)) as Received[],
+    /** All that a patient's app has asked for, oldest first, but for the regular look for calls, which may come at any moment. */
+    steps: async (patient: number) =>
+      ((await steer('GET', `requests?patient=${patient}`)) as Received[]).filter(({ path }) => !path.endsWith('/last_call')),
   };
 }
 export type Server = Awaited<ReturnType<typeof startServer>>;

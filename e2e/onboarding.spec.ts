@@ -7,9 +7,7 @@ test.slow(); // a whole intake comes first
 
 /** What the app has asked of the server, oldest first. */
 const requests = async (server: Server, patient: number) =>
-  ((await server.steer('GET', `requests?patient=${patient}`)) as { method: string; path: string; body: unknown }[]).map(
-    ({ method, path, body }) => ({ call: `${method} ${path.replace(/^\/web\//, '')}`, body }),
-  );
+  (await server.steps(patient)).map(({ method, path, body }) => ({ call: `${method} ${path.replace(/^\/web\//, '')}`, body }));
 
 const planBuilding = (page: Page) => page.getByRole('heading', { name: 'Vi tar fram din personliga behandlingsplan' });
 const introduction = (page: Page) => page.getByRole('button', { name: 'Så kan Korvana hjälpa dig' });
@@ -56,7 +54,10 @@ const aboutTheNeck: Replies = [
   ['besvären samtidigt', ['Huvudvärk']],
 ];
 
-test('one payer’s patients come from the last question to their plan, without a call', async ({ openAs, server }) => {
+test('one payer’s patients come from the last question to their plan, without a call, if need be with a second try', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('payer34');
   await startIntake(page);
   await answerAll(page, [
@@ -67,18 +68,25 @@ test('one payer’s patients come from the last question to their plan, without 
     ['cancer', 'Nej'],
     ['Hur ont har du i genomsnitt haft i din nacke', 4],
     ['smärta har du haft som strålar', 0],
-    ...aboutTheBody,
+    ...aboutTheBody.slice(0, -1),
   ]);
+  await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await answerAll(page, aboutTheBody.slice(-1));
+  await page.getByRole('button', { name: 'OK' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Nästa' }));
 
   await expect(planBuilding(page)).toBeVisible();
-  const calls = (await requests(server, 111)).map(({ call }) => call);
-  expect(calls.slice(calls.indexOf('PUT patient_onboarding'))).toEqual([
+  const calls = await requests(server, 111);
+  const first = calls.findIndex(({ call }) => call === 'PUT patient_onboarding');
+  const ending = [
     'PUT patient_onboarding',
     'PUT patients/111/assign_therapist',
     'PUT patient_onboarding',
     'POST patient_onboarding/complete',
     'GET /api/me',
-  ]);
+  ];
+  expect(calls.slice(first).map(({ call }) => call)).toEqual([...ending.slice(0, -1), ...ending]); // a refused GET is nobody's
+  expect(calls[first + ending.length - 1]?.body).toEqual(calls[first]?.body);
   await page.goBack(); // there is nothing to go back to: the app opens at once
   await expect(introduction(page)).toBeVisible({ timeout: 3000 });
 });
@@ -93,7 +101,7 @@ test('a patient who needs a doctor first counts as such only once they log out',
   await page.getByRole('dialog').getByRole('button', { name: 'Nej' }).click();
   expect(await telemetry(page)).not.toContain('User Disqualified');
   await pressAgain(page.getByRole('button', { name: 'Stäng' }));
-  await server.rule({ method: 'DELETE', path: '/web/push_notification_tokens/*', delay_ms: 3000 }); // what was told is gone with the page
+  await server.rule({ method: 'DELETE', path: '/web/push_notification_tokens/*', delay_ms: 1500 }); // what was told is gone with the page
   await page.getByRole('dialog').getByRole('button', { name: /^Ja/ }).click();
   expect(await telemetry(page)).toContain('User Disqualified');
   await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();

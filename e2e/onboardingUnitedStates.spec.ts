@@ -77,10 +77,10 @@ test('a patient whose insurer is not supported accepts the free trial, which beg
   const [first] = await server.received('GET', '/web/patients/139/subscriptions/recommended_plan');
   expect(Date.parse(first?.at ?? '') - accepted).toBeGreaterThanOrEqual(4000); // the confetti comes first
 
-  const before = ((await server.steer('GET', 'requests?patient=139')) as unknown[]).length;
+  const before = (await server.steps(139)).length;
   await pressAgain(start);
   await expect(page.getByRole('heading', { name: 'Finding the right physical therapist for you' })).toBeVisible({ timeout: 10_000 });
-  const calls = (await server.steer('GET', 'requests?patient=139')) as { method: string; path: string; body: unknown }[];
+  const calls = await server.steps(139);
   expect(calls.slice(before, before + 6).map(({ method, path, body }) => [`${method} ${path}`, body])).toEqual([
     ['GET /web/patients/139/subscriptions/recommended_plan', null],
     ['POST /web/patients/139/subscriptions', { subscription_plan_id: 5 }],

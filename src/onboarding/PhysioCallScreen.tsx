@@ -6,6 +6,7 @@ import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKeptEntries } from '@/core/useKeptEntries';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
@@ -35,11 +36,10 @@ export default function PhysioCallScreen() {
   const appConfig = useAppConfig();
   const { finalizeOnboarding } = useOnboarding();
   const { kept = '', keep, forget } = useKeptEntries<string>(`first call ${useUser().id}`);
-  const [answers] = useState(() => formatAnswers(appConfig)); // a try that fails half-way may already have cleared them
   const [answer, setAnswer] = useState<Answer>();
   const [suggestion, setSuggestion] = useState(kept);
   const [hasTried, setHasTried] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const { whileSending, isSending, untouchable } = useStaysWhileSending();
   const page = useRef<ScrollView>(null);
 
   const asksForTime = answer === ownTime;
@@ -58,15 +58,14 @@ export default function PhysioCallScreen() {
   async function finish() {
     setHasTried(true);
     if (!isComplete) return;
-    setIsSending(true);
+    const ending = { suggestion: asksForTime ? suggestion : null, answers: formatAnswers(appConfig) };
     try {
-      await finalizeOnboarding({ suggestion: asksForTime ? suggestion : null, answers });
+      await whileSending(() => finalizeOnboarding(ending));
       forget();
       navigation.push('RegistrationComplete');
     } catch (error) {
       escalateError(error);
     }
-    setIsSending(false);
   }
 
   /** Keeps the field, what is wrong and the button in view, but not before there is anything of them to see. */
@@ -78,13 +77,7 @@ export default function PhysioCallScreen() {
     <FormPage ref={page} onContentSizeChange={showEnd} testID="physioCall">
       <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.QUESTION" />
       <Body translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE" color={Colors.secondary} />
-      <StandardRadioGroup
-        options={options}
-        selected={answer}
-        onSelected={choose}
-        flexRow={false}
-        style={[styles.options, isSending && styles.locked]}
-      />
+      <StandardRadioGroup options={options} selected={answer} onSelected={choose} flexRow={false} style={[styles.options, untouchable]} />
       {asksForTime && (
         <StandardTextInput
           translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
@@ -114,6 +107,5 @@ export default function PhysioCallScreen() {
 
 const styles = StyleSheet.create({
   options: { flexGrow: 0 },
-  locked: { pointerEvents: 'none' },
   time: { minHeight: 80 },
 });

@@ -37,7 +37,7 @@ const skipsCall = ({ payer }: User) =>
 /** The decisive steps of the onboarding. Each fails with the first call that fails, and then leads nowhere. */
 export function useOnboarding() {
   const navigation = useNavigation<OnboardingNavigation>();
-  const { api } = useApi();
+  const { api, escalateError } = useApi();
   const user = useUser();
   const appConfig = useAppConfig();
   const { refreshUser } = useAppActions();
@@ -51,8 +51,8 @@ export function useOnboarding() {
       await patientOnboardingSuggestKickoffAppointment(api, suggestion);
       analytics.track(AnalyticEvents.ONBOARDING.TIME_FOR_CALL_SUGGESTED, { chosenAnswer: Boolean(suggestion) });
     }
-    clearAnswers();
     const patient = await refreshUser(api);
+    clearAnswers(); // not sooner: whoever must try again sends them again
     analytics.track(AnalyticEvents.ONBOARDING.SIGNUP_COMPLETED, {
       user_id: patient.id,
       invitedById: patient.invited_by_id,
@@ -74,7 +74,7 @@ export function useOnboarding() {
     await patientOnboarding2(api, market, locale, answers);
     if (market === 'US') {
       navigation.push(isProviderGroupClinicSelected(user) ? getNextRoute(appConfig, user) : 'PrimaryInsurance');
-      await refreshUser(api);
+      refreshUser(api).catch((error: unknown) => escalateError(error, null)); // the answers are saved all the same
     } else if (market === 'SE' && skipsCall(user)) {
       await assignTherapist(api, user.id);
       await finalizeOnboarding({ suggestKickoff: false });
