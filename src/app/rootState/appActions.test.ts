@@ -1,6 +1,9 @@
+import { getAppConfig } from '@/core/config/appConfig';
+import { Status } from '@/core/root/status';
 import { RequestError } from '@/core/server/errors';
 import { clearStorage, getStorageValue, setStorageValue } from '@/core/storage/storage';
 
+import { playServer } from '../../../test/playServer';
 import { createAppActions } from './appActions';
 import { createRootStore } from './store';
 
@@ -25,4 +28,19 @@ test('a country or language whose words cannot be fetched is not stored; a new c
   await changeMarket('FR');
   expect(store.getState().appConfig).toMatchObject({ market: 'FR', locale: 'fr-FR' });
   expect(await stored()).toEqual(['FR', undefined]);
+});
+
+test('the app starts afresh when somebody else signs in on the same page', async () => {
+  const server = playServer();
+  const store = createRootStore();
+  const { authenticate } = createAppActions(store);
+  const appConfig = await getAppConfig('SE');
+  await authenticate(appConfig, server.signIn('today'));
+  await setStorageValue('GROUPS_GUIDE_VIEWED', true);
+
+  const other = server.signIn('intro');
+  void authenticate(appConfig, other);
+  await vi.waitFor(() => expect(store.getState().status).toBe(Status.RESET));
+  expect(await getStorageValue('AUTHENTICATION_HEADERS')).toEqual(other.authHeaders);
+  expect(await getStorageValue('GROUPS_GUIDE_VIEWED')).toBeUndefined();
 });

@@ -98,6 +98,12 @@ export function createAppActions(store: RootStore): AppActions {
     async authenticate(roots, { authHeaders, refreshToken }, identify = true) {
       const api = configureApi(getNetworkConfig(roots, authHeaders));
       const user = await fetchUser(api);
+      const former = getState().user;
+      const isChange = Boolean(former && former.id !== user.id);
+      if (isChange) {
+        analytics.reset();
+        await clearStorage();
+      }
       setErrorReportingUser(user);
       const market = getUserMarket(user);
       if (identify) analytics.identifyWithUpdatedUserAttr(String(user.id), { ...commonTraits(user), entryPoint: 'mobile-app', market });
@@ -111,6 +117,11 @@ export function createAppActions(store: RootStore): AppActions {
       await setStorageValue('REFRESH_TOKEN', refreshToken);
       if (market !== getState().appConfig?.market) await removeStorageValue('SELECTED_LOCALE'); // chosen for another country
       if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
+      if (isChange) {
+        // Somebody had signed in whose first page did not come. What the app holds of them must not meet this patient: it starts afresh.
+        dispatch({ type: 'setReset' });
+        return new Promise(() => {}); // until then the form stays busy
+      }
 
       const appConfig = await getAppConfig(market);
       adoptConfig(appConfig);
