@@ -41,9 +41,10 @@ export const fetchActiveTherapist = async (api: Api, patientId: number) =>
 export function useActiveTherapistQuery() {
   const { api } = useApi();
   const { id, patient_profile } = useUser();
+  const { therapist_id } = patient_profile;
   return useQuery({
-    queryKey: ['activeTherapist'],
+    queryKey: ['activeTherapist', id, therapist_id], // a call may bring another one
     queryFn: () => fetchActiveTherapist(api, id),
-    enabled: Boolean(patient_profile.therapist_id),
+    enabled: Boolean(therapist_id),
   });
 }
