@@ -68,6 +68,24 @@ test('a comment counts as sent when the comments cannot be read afterwards', asy
   expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toEqual([{ content: 'Välkommen!' }]);
 });
 
+test('a comment whose answer is lost is not sent twice', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  const field = await openComments(page);
+  await page.route('**/replies', async route => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
+  await field.fill('Välkommen!');
+  const send = page.getByRole('button', { name: 'Skicka' });
+  await send.click();
+  await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await expect(field).toHaveValue('Välkommen!');
+  await send.click();
+  await expect(field).toHaveValue('');
+  expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toHaveLength(1);
+});
+
 test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {
   const page = await openAs('group');
   await openFeed(page);

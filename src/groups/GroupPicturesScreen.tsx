@@ -1,12 +1,13 @@
 import type { StaticScreenProps } from '@react-navigation/native';
-import { Image } from 'expo-image';
-import { useCallback, useRef } from 'react';
+import { Image, type ImageProps } from 'expo-image';
+import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FloatingNavigationBarButton } from '@/design-system/buttons/FloatingNavigationBarButton';
 import { useHeldFocus } from '@/design-system/dialogs/useHeldFocus';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { Colors } from '@/design-system/tokens/colors';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -29,7 +30,7 @@ export default function GroupPicturesScreen({ route }: GroupPicturesProps) {
       <ScrollView horizontal pagingEnabled contentOffset={{ x: index * width, y: 0 }} showsHorizontalScrollIndicator={false}>
         {pictures.map(picture => (
           <ScrollView key={picture} maximumZoomScale={4} centerContent style={{ width }}>
-            <Image source={picture} alt={label} contentFit="contain" style={{ width, height }} />
+            <Picture source={picture} alt={label} style={{ width, height }} />
           </ScrollView>
         ))}
       </ScrollView>
@@ -38,4 +39,18 @@ export default function GroupPicturesScreen({ route }: GroupPicturesProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.black } });
+function Picture({ style, ...picture }: Pick<ImageProps, 'source' | 'alt' | 'style'>) {
+  const [isMissing, setMissing] = useState(false);
+  return isMissing ? (
+    <View style={[styles.missing, style]}>
+      <LoadFailed onRetry={() => setMissing(false)} />
+    </View>
+  ) : (
+    <Image {...picture} contentFit="contain" onError={() => setMissing(true)} style={style} />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black },
+  missing: { backgroundColor: Colors.white },
+});

@@ -59,7 +59,7 @@ const promptSchema = z
 export type GroupPresentationPrompt = z.output<typeof promptSchema>;
 
 export type GroupFeedItem = GroupPost | GroupPresentationPrompt;
-export const isGroupPost = (item: GroupFeedItem): item is GroupPost => item.type !== 'presentation_prompt';
+export const isGroupPost = <Item extends GroupFeedItem>(item: Item): item is Item & GroupPost => item.type !== 'presentation_prompt';
 
 /** What this version of the app does not know. */
 const unknownSchema = z.object({ id: z.number(), feed_item_type: z.string() }).transform(() => null);

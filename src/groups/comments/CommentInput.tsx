@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
 import { useApi } from '@/core/server/useApi';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
 import { blue, Colors } from '@/design-system/tokens/colors';
@@ -26,18 +27,15 @@ interface CommentInputProps {
 export function CommentInput({ members, input, autoFocus, onSend }: CommentInputProps) {
   const { escalateError } = useApi();
   const [text, setText] = useState('');
-  const [sending, setSending] = useState(false);
+  const { whileSending, isSending } = useStaysWhileSending();
   const mentions = useMentions({ text, onChangeText: setText, members, input });
 
   async function send() {
-    setSending(true);
     try {
-      await onSend(text);
+      await whileSending(() => onSend(text));
       setText('');
     } catch (error) {
       escalateError(error);
-    } finally {
-      setSending(false);
     }
   }
 
@@ -53,13 +51,13 @@ export function CommentInput({ members, input, autoFocus, onSend }: CommentInput
               multiline
               scrollEnabled={false}
               autoFocus={autoFocus}
-              editable={!sending}
+              editable={!isSending}
               translatePlaceholder="TRANSLATION.GROUP_POST.WRITE_A_COMMENT"
               style={styles.box}
               inputStyle={styles.words}
             />
           </ScrollView>
-          <SendButton disabled={isBlank(text)} sending={sending} onPress={send} />
+          <SendButton disabled={isBlank(text)} sending={isSending} onPress={send} />
         </View>
       </View>
     </View>

@@ -23,6 +23,7 @@ import { GroupPostSeen } from '../parts/GroupPostSeen';
 import { GroupPostLikeComment } from '../reactions/GroupPostLikeComment';
 import { useGroup } from '../useGroup';
 import { useScrollToItem } from '../useScrollToItem';
+import { useSendOnce } from '../useSendOnce';
 import { CommentInput } from './CommentInput';
 import { GroupPostComment } from './GroupPostComment';
 import { useComments } from './useComments';
@@ -36,6 +37,7 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
   const post = useGroupPost(postId);
   const comments = useComments(postId);
   const { createComment } = useFeedActions();
+  const sendOnce = useSendOnce();
   const input = useRef<TextInput>(null);
   const list = useScrollToItem({
     items: comments.data ?? [],
@@ -52,7 +54,12 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
 
     async function send(text: string) {
       analytics.track(AnalyticEvents.GROUPS.COMMENT_CREATED, { label: postType });
-      await createComment(id, text);
+      await sendOnce({
+        text,
+        held: comments.data ?? [],
+        read: async () => (await comments.refetch({ throwOnError: true })).data ?? [],
+        send: () => createComment(id, text),
+      });
       void showNewest();
     }
     async function showNewest() {

@@ -1,14 +1,11 @@
 import { useState } from 'react';
 
-import type { FeedItem } from '../feed/feed';
 import { isGroupPost, type GroupPost } from '../post';
 import { useGroupFeed } from '../useGroupFeed';
 
 /** A post of the feed. It stays as it was last seen when it leaves the feed. */
 export function useGroupPost(postId: number) {
-  const feed = useGroupFeed({
-    select: ({ feedItems }) => feedItems.find((item): item is FeedItem & GroupPost => isGroupPost(item) && item.id === postId) ?? null,
-  });
+  const feed = useGroupFeed({ select: ({ feedItems }) => feedItems.filter(isGroupPost).find(({ id }) => id === postId) ?? null });
   const [held, setHeld] = useState<GroupPost>();
   if (feed.data && feed.data !== held) setHeld(feed.data);
   return { ...feed, data: feed.data ?? held };

@@ -9,6 +9,7 @@ import type { TopScreens } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { showToast } from '@/design-system/dialogs/toast';
@@ -28,8 +29,10 @@ import type { Photo } from '@/platform/photos/types';
 
 import { useFeedActions } from '../feed/useFeedActions';
 import { drawings } from '../parts/drawings';
-import { isComment, type GroupAttachment } from '../post';
+import { isComment, isGroupPost, type GroupAttachment, type GroupComment, type GroupPost } from '../post';
 import { useGroup } from '../useGroup';
+import { useGroupFeed } from '../useGroupFeed';
+import { useSendOnce } from '../useSendOnce';
 import { EditorButton } from './EditorButton';
 import { MentionSuggestions } from './MentionSuggestions';
 import { SelectedImage } from './SelectedImage';
@@ -51,7 +54,9 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const [text, setText] = useState(post?.text ?? '');
   const [photo, setPhoto] = useState<Photo>();
   const [stored, setStored] = useState<readonly GroupAttachment[]>(post && !isComment(post) ? post.attachments : []);
-  const [isSending, setSending] = useState(false);
+  const { whileSending, isSending } = useStaysWhileSending();
+  const sendOnce = useSendOnce();
+  const feed = useGroupFeed({ select: ({ feedItems }) => feedItems.filter(isGroupPost) });
   const input = useRef<TextInput>(null);
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
@@ -69,20 +74,24 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   function create() {
     if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
     analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
-    return createPost({ text: text || undefined, photos: photo && [photo], presentation });
+    return sendOnce({
+      text,
+      held: feed.data ?? [],
+      read: async () => (await feed.refetch({ throwOnError: true })).data ?? [],
+      send: () => createPost({ text: text || undefined, photos: photo && [photo], presentation }),
+    });
+  }
+
+  function change(edited: GroupPost | GroupComment) {
+    analytics.track(isComment(edited) ? events.COMMENT_EDITED : events.POST_EDITED, { label: edited.postType });
+    return editPost(edited.id, text, photo ? [photo] : stored);
   }
 
   async function submit() {
     if (!canPost) return;
-    setSending(true);
     try {
-      if (!post) await create();
-      else {
-        analytics.track(isComment(post) ? events.COMMENT_EDITED : events.POST_EDITED, { label: post.postType });
-        await editPost(post.id, text, photo ? [photo] : stored);
-      }
+      await whileSending(() => (post ? change(post) : create()));
     } catch (error) {
-      setSending(false);
       return escalateError(error);
     }
     close();
