@@ -1,5 +1,5 @@
 import { cleanup, render } from '@testing-library/react';
-import type { NavigationContainerRef } from '@react-navigation/native';
+import type { NavigationContainerRef, NavigationState, PartialState } from '@react-navigation/native';
 import { QueryClient } from '@tanstack/react-query';
 
 import { go, homeTabs } from '@/core/navigation/go';
@@ -95,6 +95,12 @@ function verdict(isTab: boolean): string {
   return says || offers ? 'well' : 'blank page';
 }
 
+/** Whether a tab is in front, or a screen within one. */
+function isInTab(state: PartialState<NavigationState> | NavigationState | undefined): boolean {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route !== undefined && (route.name in homeTabs || isInTab(route.state));
+}
+
 async function open(failure: keyof typeof failures, name: keyof Screens, { patient = 'today', settings, params }: Sample<'Home'>) {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
   // Four pictures a second are enough for animations to end.
@@ -128,7 +134,7 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
   document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load')));
   document.querySelectorAll('img').forEach(picture => picture.dispatchEvent(new Event('error')));
   await settle(failing.underWay);
-  return container ? verdict((container.getCurrentRoute()?.name ?? '') in homeTabs) : 'never opened';
+  return container ? verdict(isInTab(container.getRootState())) : 'never opened';
 }
 
 /** The screen, and the step of its flow. */
