@@ -26,7 +26,10 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   await press(page, 'Fortsätt');
 
   await press(page, 'Använd en kod');
-  await page.getByLabel('Rabattkod').fill('twenty');
+  await page.getByLabel('Rabattkod').fill('ended');
+  await press(page, 'Använd');
+  await expect(page.getByText('Koden är tyvärr inte giltig')).toBeVisible();
+  await page.getByLabel('Rabattkod').fill(' twenty ');
   await press(page, 'Använd');
   await expect(page.getByText('159.20 kr')).toBeVisible();
   await typeCard(page, '4242424242424242');
@@ -60,13 +63,16 @@ test('a change of plan that the bank refused is paid later, and made only once',
   await expect(page.getByText('**** 3184')).toBeVisible();
 
   const toPay = page.getByTestId('amountToPay');
-  const price = await toPay.textContent();
+  /** In öre. What is left of the running plan is worth a little less with every second. */
+  const amount = async () => Number((await toPay.textContent())?.replace(/\D/g, ''));
+  const price = await amount();
+  expect(price).toBeGreaterThan(0);
   await press(page, 'Betala');
   await answerBank(page, 'Refuse');
   await press(page, 'OK');
   await page.goBack();
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
-  await expect(toPay).toHaveText(price ?? '');
+  await expect.poll(async () => Math.abs((await amount()) - price)).toBeLessThan(10);
   await press(page, 'Betala');
   await answerBank(page, 'Accept');
   await expect(toPay).toBeHidden();

@@ -21,7 +21,7 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
   await sheet.getByRole('button', { name: 'Stäng' }).click();
   await page.keyboard.press('Escape');
 
-  await expect(sheet.getByText('Betalningen är klar')).toBeVisible();
+  await expect(sheet.getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 }); // once the service has heard of it
   await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible();
   await expect(sheet).toBeHidden();
   expect(await server.received('POST', '/web/stripe/payment_intents')).toHaveLength(1);

@@ -126,7 +126,7 @@ export function cardProvider(world: World, cards: CardProvider) {
       z.object({ client_secret: z.string(), payment_method: z.string().optional(), card: cardSchema.optional() }),
     );
     const { account, intent } = find(body.client_secret);
-    if (intent.status === 'succeeded') return answer(c, record(intent));
+    if (intent.status === 'succeeded') throw new Refusal(400, 'this payment has succeeded already');
     const saved = body.payment_method ?? intent.method;
     if (!body.card && !saved) throw new Refusal(400, 'payment_method or card is missing');
     const method = body.card ? cards.register(body.card) : cards.method(account, saved ?? '');

@@ -86,7 +86,7 @@ function invoiceRecord({ payments }: Account, { period, intent: intentId, ...inv
 const couponOf = (promotionCode: string | undefined) => {
   if (promotionCode === undefined) return undefined;
   const found = promotionCodes.find(one => one.id === promotionCode);
-  if (!found) throw invalid('the promotion code is unknown');
+  if (!found?.active) throw invalid('the promotion code is unknown, or has ended');
   return found.coupon;
 };
 
@@ -162,7 +162,7 @@ export function payments(world: World, cards: CardProvider) {
     );
   });
   routes.get('/web/stripe/promotion_codes/show', c => {
-    const code = promotionCodes.find(one => one.code === c.req.query('code')?.trim().toUpperCase());
+    const code = promotionCodes.find(one => one.code === c.req.query('code')?.toUpperCase());
     if (!code) throw notFound('no such code');
     return answer(c, code);
   });

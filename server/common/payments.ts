@@ -190,9 +190,12 @@ function succeed(account: Account, intent: Intent, newId: () => number) {
   if (intent.status === 'succeeded') return;
   intent.status = 'succeeded';
   if (intent.pays === 'consultation') {
-    Object.assign(account.user.patient_profile, { pt_on_demand_enabled: true, messages_disabled: false });
-    addMessage(account, newId, 'pt_on_demand_payment_success');
-    addMessage(account, newId, 'pt_on_demand_started');
+    const openChat = () => {
+      Object.assign(account.user.patient_profile, { pt_on_demand_enabled: true, messages_disabled: false });
+      addMessage(account, newId, 'pt_on_demand_payment_success');
+      addMessage(account, newId, 'pt_on_demand_started');
+    };
+    account.later.push({ since: Date.now(), happens: openChat }); // as with a plan
   } else if (intent.pays) {
     const { invoice: wanted } = intent.pays;
     const invoice = account.payments.invoices.find(one => one.id === wanted);

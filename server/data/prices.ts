@@ -65,4 +65,9 @@ const promotion = (code: string, couponId: string) => {
   const id = `promo_${code.toLowerCase()}`;
   return { id, active: true, code, created: found.created, livemode: false, max_redemptions: null, expires_at: null, coupon: found };
 };
-export const promotionCodes = [promotion('TWENTY', 'coupon_twenty'), promotion('FIFTY', 'coupon_fifty'), promotion('FREE', 'coupon_free')];
+export const promotionCodes = [
+  promotion('TWENTY', 'coupon_twenty'),
+  promotion('FIFTY', 'coupon_fifty'),
+  promotion('FREE', 'coupon_free'),
+  { ...promotion('ENDED', 'coupon_fifty'), active: false },
+];

@@ -14,6 +14,7 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare, type PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
+import { timeout } from '@/core/timeout';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -33,6 +34,9 @@ import { CardScreen } from '@/platform/cards';
 import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
 import { upgradeSubscription } from './upgradeSubscription';
 import { useSelfCarePayment } from './useSelfCarePayment';
+
+/** In milliseconds. What is not there by then comes while the patient goes on. */
+const longestRefresh = 8_000;
 
 const { KV_PREMIUM, SELFCARE_ACTIVATION, ACTIVITY } = AnalyticEvents;
 
@@ -115,11 +119,11 @@ export default function PremiumCheckout({
     });
   }
 
-  /** Whatever came of the payment. None of this can fail. */
+  /** Whatever came of the payment. None of this can fail, or hold the patient for long. */
   const refresh = async () => {
     const record = refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
     const openInvoices = queryClient.invalidateQueries({ queryKey: [OpenInvoiceQueryKey] });
-    await Promise.all([record, refreshSubscriptions(), savedCard.refetch(), openInvoices]);
+    await Promise.race([Promise.all([record, refreshSubscriptions(), savedCard.refetch(), openInvoices]), timeout(longestRefresh)]);
   };
 
   async function pay() {

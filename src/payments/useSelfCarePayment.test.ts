@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import { configureApi, type AppInfoHeaders } from '@/core/server/api';
 import { putCard } from '@/platform/cards/mountedField';
 
+import { catchUp } from '../../server/common/account.ts';
 import { promotionCodes } from '../../server/data/prices.ts';
 import { playServer } from '../../test/playServer';
 import { useSelfCarePayment } from './useSelfCarePayment';
@@ -15,6 +16,8 @@ interface Try {
   /** What becomes of some calls of this try. */
   rules?: { method: string; path: string; status?: number; answer?: object; disconnect?: boolean; after?: boolean; times?: number }[];
   fails?: boolean;
+  /** The service hears of the payment before the next try. */
+  isHeard?: boolean;
 }
 
 const month = 'price_selfcare_month';
@@ -67,6 +70,12 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
     paid: [month, year],
   },
   {
+    case: 'a payment of which the service heard first, and Pay for another price',
+    tries: [{ ...unheard, isHeard: true }, { priceId: year }],
+    writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription'],
+    paid: [month, year],
+  },
+  {
     case: 'a paying card that cannot be kept',
     tries: [
       {
@@ -94,7 +103,7 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   if (!account) throw new Error('no such patient');
   const { result } = renderHook(useSelfCarePayment);
 
-  for (const { priceId = month, card = '4242424242424242', code, rules = [], fails = false } of tries) {
+  for (const { priceId = month, card = '4242424242424242', code, rules = [], fails = false, isHeard = false } of tries) {
     const added = await Promise.all(
       rules.map(async rule => {
         const answer = await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
@@ -108,6 +117,7 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
     if (fails) await expect(purchase).rejects.toThrow();
     else await purchase;
     for (const { id } of added) await server.request(`/dev/rules?id=${id}`, { method: 'DELETE' });
+    if (isHeard) catchUp(account, 0);
   }
 
   const answer = await server.request('/dev/requests');

@@ -2,7 +2,7 @@ import { translate } from '@/localisation/translate';
 import type { CardError } from '@/platform/cards';
 
 import type { ErrorDialogParams } from '../root/actions';
-import { ApiError, RequestError } from '../server/errors';
+import { ApiError } from '../server/errors';
 
 /** The card provider refused a step. Trying again, or another card, may help. */
 class CardStepError extends ApiError {
@@ -53,10 +53,10 @@ function messageOf({ localizedMessage, message }: CardError) {
 /** What the error dialog says after a failed payment: the second argument of `escalateError`. */
 export function getErrorModalConfig(error: unknown, { onClose }: { onClose?: () => void } = {}): ErrorDialogParams {
   return {
-    // A lost connection is no failed payment.
-    ...(!(error instanceof RequestError) && { translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR' }),
     buttonsStyle: { flexDirection: 'column' },
+    // Only a refusal is a failed payment. An answer that is lost or late is none.
     ...(error instanceof CardStepError && {
+      translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR',
       analyticsParams: { stripeError: error.stripeError.code, declineCode: error.stripeError.declineCode },
       message: messageOf(error.stripeError),
     }),

@@ -26,7 +26,10 @@ export class UnknownPromotionCode extends ApiError {
 
 /** What a code that the patient typed is good for. */
 export const getCoupon = (api: Api, code: string): Promise<PromotionCode> =>
-  api('stripe/promotion_codes/show', { method: 'GET', query: { code } }, async answer => {
+  api('stripe/promotion_codes/show', { method: 'GET', query: { code: code.trim() } }, async answer => {
     if (answer.status === StatusCode.NotFound) throw new UnknownPromotionCode();
-    return parseJSON(answer, promotionCodeSchema, assertSuccess);
+    const promo = await parseJSON(answer, promotionCodeSchema, assertSuccess);
+    // One that has run out would be refused with the purchase, and nothing takes it away again.
+    if (!promo.active || !promo.coupon.valid) throw new UnknownPromotionCode();
+    return promo;
   });

@@ -14,7 +14,7 @@ export function usePromoCode() {
   const [code, setPromoCode] = useState('');
   const [loading, setLoading] = useState(false);
   const [errorMessage, setErrorMessage] = useState<TranslationKey>();
-  const isValid = code !== '';
+  const isValid = code.trim() !== '';
 
   /** Gives whether the code counts now; if not, `errorMessage` says why. */
   async function submit(): Promise<boolean> {

@@ -58,8 +58,6 @@ test.each<{ case: string; tries: Try[]; writes: string[] }>([
   const api = configureApi({ api_root: root, api_v2_root: root, auth_api_root: root, appInfoHeaders: {} as AppInfoHeaders, authHeaders });
   const account = server.world.byEmail('explore@example.com');
   const user = structuredClone(account?.user) as never;
-  const { result } = renderHook(useOneTimePayment);
-
   for (const { card = '4242424242424242', rules = [], fails = false } of tries) {
     const added = await Promise.all(
       rules.map(async rule => {
@@ -68,6 +66,7 @@ test.each<{ case: string; tries: Try[]; writes: string[] }>([
       }),
     );
     putCard({ number: card, exp_month: 12, exp_year: 2099, cvc: '123' });
+    const { result } = renderHook(useOneTimePayment); // the patient has closed the sheet and opened it again
     const purchase = act(() => result.current.confirmPayment({ api, user, priceId: 'price_consultation' }));
     if (fails) await expect(purchase).rejects.toThrow();
     else await purchase;
@@ -77,5 +76,6 @@ test.each<{ case: string; tries: Try[]; writes: string[] }>([
   const answer = await server.request('/dev/requests');
   const received = ((await answer.json()) as { method: string; path: string }[]).filter(({ method }) => method !== 'GET');
   expect(received.map(({ method, path }) => `${method} ${path}`)).toEqual(writes);
-  expect(account?.user.patient_profile.pt_on_demand_enabled).toBe(true);
+  const payments = account?.payments.intents.filter(({ status }) => status === 'succeeded');
+  expect(payments).toHaveLength(1);
 });

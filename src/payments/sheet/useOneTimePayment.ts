@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { z } from 'zod';
 
 import { clientConfirmPayment, clientCreatePaymentMethod, clientCreateToken, clientHandleCardAction } from '@/core/payments/cardSteps';
@@ -23,6 +23,26 @@ const createPaymentIntent = (api: Api, { idempotencyKey, priceId, paymentMethodI
     async answer => (await schemaResponseHandler(z.object({ client_secret: z.string() }))(answer)).client_secret,
   );
 
+/**
+ * By patient, the secret of a payment of which nobody could tell whether it went through. It outlives the screen: the patient may close
+ * it, and try again later.
+ */
+const unsettled = new Map<number, string>();
+
+async function wasPaidBefore(patientId: number) {
+  const clientSecret = unsettled.get(patientId);
+  if (!clientSecret) return false;
+  let isPaid = true;
+  try {
+    await clientHandleCardAction(clientSecret);
+  } catch (error) {
+    if (error instanceof RequestError) throw error; // still nobody can tell
+    isPaid = false;
+  }
+  unsettled.delete(patientId);
+  return isPaid;
+}
+
 /** A step that is repeated with the same key acts only once. */
 const newKeys = () => ({ customer: randomId(), payment: randomId() });
 
@@ -37,23 +57,9 @@ interface OneTimePurchase {
 /** Buys something once, without a subscription. */
 export function useOneTimePayment() {
   const [keys, setKeys] = useState(newKeys);
-  /** The secret of a payment of which nobody could tell whether it went through. */
-  const unsettled = useRef<string>(undefined);
-
-  async function wasPaidBefore() {
-    if (!unsettled.current) return false;
-    try {
-      await clientHandleCardAction(unsettled.current);
-      return true;
-    } catch (error) {
-      if (error instanceof RequestError) throw error; // still nobody can tell
-      unsettled.current = undefined;
-      return false;
-    }
-  }
 
   async function pay({ api, user, priceId, currentPaymentMethodId }: OneTimePurchase) {
-    if (await wasPaidBefore()) return;
+    if (await wasPaidBefore(user.id)) return;
     if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
     const planned = { idempotencyKey: keys.payment, priceId, paymentMethodId: currentPaymentMethodId };
     const clientSecret = await createPaymentIntent(api, planned);
@@ -62,7 +68,7 @@ export function useOneTimePayment() {
     try {
       await clientConfirmPayment(clientSecret, cardId);
     } catch (error) {
-      if (error instanceof RequestError) unsettled.current = clientSecret;
+      if (error instanceof RequestError) unsettled.set(user.id, clientSecret);
       throw error;
     }
   }

@@ -19,14 +19,15 @@ export interface ProviderAnswer {
 
 export const refusal = (code: string, message: string): { error: CardError } => ({ error: { code, message, localizedMessage: message } });
 
-const patience = 30_000;
+/** In milliseconds. What is only looked up is soon asked for again. */
+const patience = { step: 30_000, lookUp: 10_000 };
 
 /** The provider either does a step or refuses the card. Null: nobody knows what became of the step. */
 export async function askProvider(path: string, body?: object): Promise<ProviderAnswer | null> {
   const server = localServer();
   if (!server) return null;
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), patience);
+  const timer = setTimeout(() => limit.abort(), body ? patience.step : patience.lookUp);
   try {
     const answer = await fetch(`${server}/card/${path}`, {
       method: body ? 'POST' : 'GET',
