@@ -9,7 +9,7 @@ async function openBookingPage(page: Page) {
   await closeSummary(page);
   await page.getByTestId('appointmentCard').click();
   await page.getByRole('button', { name: 'Ändra eller avboka' }).click();
-  return page.frameLocator('iframe');
+  return page.getByTestId('webViewScreen').frameLocator('iframe');
 }
 const cookies = (page: Page) => page.evaluate(() => document.cookie);
 

@@ -42,7 +42,7 @@ test.describe('with a camera', () => {
     await reachable;
     await page.getByText('Fysioterapi').first().click();
     await page.getByRole('button', { name: 'Ändra eller avboka' }).click();
-    const bookingPage = page.frameLocator('iframe').getByRole('button').first();
+    const bookingPage = page.getByTestId('webViewScreen').frameLocator('iframe').getByRole('button').first();
     await expect(bookingPage).toBeVisible();
 
     const { id } = (await server.steer('POST', 'patients/115/calls', { kind: 'video' })) as { id: number };
