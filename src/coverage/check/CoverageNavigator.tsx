@@ -1,10 +1,8 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { TopRoutes } from '@/core/navigation/routes';
-import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
-import { closable, header, page } from '@/design-system/layout/pageOptions';
+import { closable, page } from '@/design-system/layout/pageOptions';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
-import { Overline } from '@/design-system/typography/Overline';
 import { TrialIntro } from '@/payments/routes';
 
 import { ConfirmationScreen } from './ConfirmationScreen';
@@ -21,9 +19,6 @@ const Stack = createNativeStackNavigator<CoverageStack>();
 
 /** From a patient's health plan to what the treatment costs them: nothing, or a plan that they pay themselves. */
 export default function CoverageNavigator({ route: flow }: NativeStackScreenProps<TopRoutes, 'Coverage'>) {
-  const close = usePopOwnRoute();
-  const title = <Overline role="heading" translate="TRANSLATION.ONBOARDING.CREATE_ACCOUNT.NAVIGATION.CHECK_MY_INSURANCE" />;
-
   return (
     <>
       <TransparentStatusBar />
@@ -31,7 +26,7 @@ export default function CoverageNavigator({ route: flow }: NativeStackScreenProp
         <Stack.Screen
           name="CoverageIntro"
           component={CoverageIntroScreen}
-          options={{ ...header({ title, close }), gestureEnabled: false }}
+          options={page('TRANSLATION.ONBOARDING.CREATE_ACCOUNT.NAVIGATION.CHECK_MY_INSURANCE')}
         />
         <Stack.Screen name="HealthPlanSelection" component={HealthPlanSelectionScreen} />
         <Stack.Screen name="EditPersonalInformation" component={EditPersonalInformationScreen} options={closable} />

@@ -43,7 +43,7 @@ export const page =
     const leave = () => navigation.goBack();
     return {
       ...header({
-        title: <Overline role="heading" translate={title} testID={testID} />,
+        title: <Overline role="heading" translate={title} maxFontSizeMultiplier={1.4} testID={testID} />, // a second line would not fit
         back: back ? leave : undefined,
         close: close ? leave : undefined,
       }),

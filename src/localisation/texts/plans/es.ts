@@ -277,7 +277,7 @@ export default {
   'COVERAGE_ACTIVITY.INTRO.DATE_OF_BIRTH': 'Fecha de nacimiento',
   'COVERAGE_ACTIVITY.INTRO.EDIT': 'Cambiar',
   'COVERAGE_ACTIVITY.INTRO.FULL_NAME': 'Nombre completo',
-  'COVERAGE_ACTIVITY.INTRO.INPUT_PLACEHOLDER': 'Por ejemplo, Aetna',
+  'COVERAGE_ACTIVITY.INTRO.INPUT_PLACEHOLDER': 'Busque su aseguradora',
   'COVERAGE_ACTIVITY.INTRO.NO_HEALTH_PLAN_CTA': 'No tengo seguro',
   'COVERAGE_ACTIVITY.INTRO.TITLE': 'Revise su cobertura',
   'COVERAGE_ACTIVITY.TRIAL.CTA': 'Siguiente',

@@ -303,7 +303,7 @@ export default {
   'COVERAGE_ACTIVITY.INTRO.DATE_OF_BIRTH': 'Födelsedatum',
   'COVERAGE_ACTIVITY.INTRO.EDIT': 'Ändra',
   'COVERAGE_ACTIVITY.INTRO.FULL_NAME': 'För- och efternamn',
-  'COVERAGE_ACTIVITY.INTRO.INPUT_PLACEHOLDER': 'Försäkringsbolag, till exempel Aetna',
+  'COVERAGE_ACTIVITY.INTRO.INPUT_PLACEHOLDER': 'Sök efter ditt försäkringsbolag',
   'COVERAGE_ACTIVITY.INTRO.NO_HEALTH_PLAN_CTA': 'Jag har ingen försäkring',
   'COVERAGE_ACTIVITY.INTRO.TITLE': 'Kontrollera din försäkring',
   'COVERAGE_ACTIVITY.TRIAL.CTA': 'Nästa',

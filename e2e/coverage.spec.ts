@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, pressAgain, test } from './app';
+
+test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const card = (page: Page) => page.getByRole('button', { name: 'Check your coverage' });
+
+async function openCheck(page: Page) {
+  await closeSummary(page);
+  await card(page).click();
+  await expect(page.getByRole('heading', { name: 'Check your coverage' })).toBeVisible();
+}
+
+const plan = (page: Page, name: 'Primary insurance' | 'Secondary insurance') => page.getByRole('group', { name });
+
+async function choose(page: Page, type: Parameters<typeof plan>[1], insurer: string) {
+  await plan(page, type).getByRole('button').first().click();
+  await page.getByRole('searchbox').fill(insurer.slice(2).toUpperCase());
+  await page.getByRole('button', { name: insurer }).click();
+}
+
+test('a plan is found while the member ID stands, and a second one that is removed again is not sent', async ({ openAs, server }) => {
+  const page = await openAs('us-trial');
+  await openCheck(page);
+  const memberId = plan(page, 'Primary insurance').getByPlaceholder('Member ID');
+  await memberId.fill('AB 12');
+  await choose(page, 'Primary insurance', 'Alder Health');
+  await expect(memberId).toHaveValue('AB 12');
+
+  await press(page, 'Add secondary insurance');
+  await choose(page, 'Secondary insurance', 'Cedar Health');
+  await press(page, 'Remove secondary insurance');
+  await press(page, 'Continue');
+  await expect(page.getByRole('heading', { name: 'You are covered' })).toBeVisible({ timeout: 10_000 });
+  await press(page, 'Start treatment');
+
+  await expect(card(page)).toContainText('Completed!');
+  const sent = await server.received('POST', '/web/us_insurance/update_insurance_data');
+  expect(sent.map(({ body }) => body)).toEqual([
+    {
+      patient_id: 137,
+      first_name: 'Emma',
+      last_name: 'Miller',
+      birthday: '1958-04-12',
+      member_id: 'AB 12',
+      insurance_company_id: 1,
+    },
+  ]);
+});
+
+test('who has closed the check hears no more of it, neither of its outcome nor of a failure', async ({ openAs, server }) => {
+  const results = '/web/async_results/*';
+  const page = await openAs('us-trial');
+  await closeSummary(page);
+  const begin = async (memberId: string) => {
+    await card(page).click();
+    await choose(page, 'Primary insurance', 'Cedar Health');
+    await plan(page, 'Primary insurance').getByPlaceholder('Member ID').fill(memberId);
+    const asked = page.waitForResponse(/async_results/);
+    await press(page, 'Continue');
+    await asked;
+    await press(page, 'Close');
+  };
+  const hearNothing = async () => {
+    await page.waitForTimeout(1000);
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+
+  await begin('7');
+  await page.waitForResponse(async answer => answer.url().includes('async_results') && (await answer.text()).includes('success'));
+  await hearNothing();
+
+  await begin('SLOW');
+  await server.rule({ method: 'GET', path: results, status: 500 });
+  await page.waitForResponse(answer => answer.status() === 500);
+  await hearNothing();
+});
+
+test('a trial that cannot begin leads back to its offer, and begins with the next try', async ({ openAs, server }) => {
+  const activation = '/web/patients/*/subscriptions/activate';
+  await server.rule({ method: 'PUT', path: activation, status: 500 });
+  const page = await openAs('us-trial');
+  await openCheck(page);
+  await choose(page, 'Primary insurance', 'Elm Health');
+  await plan(page, 'Primary insurance').getByPlaceholder('Member ID').fill('7');
+  await press(page, 'Continue');
+  const start = page.getByRole('button', { name: 'Start free trial' });
+  await start.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click({ timeout: 10_000 });
+  await expect(page.getByText('14-day free trial')).toBeVisible();
+  await pressAgain(start);
+
+  await expect(card(page)).toContainText('Completed!', { timeout: 10_000 });
+  expect((await server.received('PUT', activation)).map(({ status }) => status)).toEqual([500, 200]);
+});
+
+test('a patient without insurance pays with a card, after another one was refused', async ({ openAs }) => {
+  const page = await openAs('us-trial');
+  await openCheck(page);
+  await press(page, 'I don’t have insurance');
+  await press(page, 'Next');
+  for (const number of ['4000000000000002', '4242424242424242']) {
+    await page.getByLabel('Card number').fill(number);
+    await page.getByLabel(/expir/i).fill('1230');
+    await page.getByLabel('Security code').fill('123');
+    await press(page, 'Confirm');
+    if (number.endsWith('2') && !number.startsWith('42')) await press(page, 'OK');
+  }
+  await expect(page.getByText('Your free trial has started')).toBeVisible();
+  await expect(card(page)).toContainText('Completed!');
+});
