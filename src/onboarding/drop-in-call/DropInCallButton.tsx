@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     borderRadius: 28,
     paddingHorizontal: SpacingScale.lg,
+    paddingVertical: SpacingScale.sm, // on narrow phones the words take two lines
     justifyContent: 'space-between',
     backgroundColor: blue._100,
   },

@@ -10,6 +10,9 @@ import { widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 
+/** How high the white hill of the drawing rises, by its width. The words stand above it. */
+const hill = 0.09;
+
 /** The patient's own physiotherapist: picture, name and profession. They are empty until the record has come. */
 export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTherapist }) {
   const { width } = useWindowDimensions();
@@ -17,8 +20,8 @@ export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTh
   const name = `${first_name} ${last_name}`;
 
   return (
-    <View style={[styles.header, { minHeight: Math.min(width, widestPhone) * 0.56 }]}>
-      <Image source={clinic} contentFit="cover" contentPosition="bottom" aria-hidden style={StyleSheet.absoluteFill} />
+    <View style={[styles.header, { minHeight: Math.min(width, widestPhone) * 0.56, paddingBottom: Math.max(60, width * hill) }]}>
+      <Image source={clinic} contentFit="cover" contentPosition="bottom" aria-hidden style={styles.picture} />
       <Avatar appearance="large" avatarUrl={avatars?.small} fullName={name} style={styles.avatar} />
       <H3 aria-level={1} style={styles.text}>
         {name}
@@ -34,12 +37,8 @@ export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTh
 }
 
 const styles = StyleSheet.create({
-  header: {
-    alignItems: 'center',
-    paddingTop: SpacingScale.md,
-    paddingBottom: SpacingScale.xxxl + SpacingScale.sm2,
-    backgroundColor: blue._15,
-  },
+  header: { alignItems: 'center', paddingTop: SpacingScale.md, overflow: 'hidden', backgroundColor: blue._15 },
+  picture: { ...StyleSheet.absoluteFill, bottom: -1 }, // else the ground shows through its last row as a line
   avatar: { borderWidth: 2, borderColor: Colors.white, marginBottom: SpacingScale.sm },
   text: { textAlign: 'center', paddingHorizontal: SpacingScale.md },
 });
