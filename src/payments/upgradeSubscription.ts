@@ -26,11 +26,14 @@ async function settle({ payment_intent: payment, hosted_invoice_url: page }: Inv
   else if (page) openUrl(page).catch((error: unknown) => reportError(error, 'warn'));
 }
 
-/** Pays what is still owed for the price that the subscription runs at. Gives whether it runs at this price. */
-export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, currentPaymentMethodId }: Purchase) {
+/**
+ * Pays what is still owed for the price that the subscription runs at. Gives whether that was all: a price that runs and is paid was
+ * chosen before, and only the answer was lost.
+ */
+export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, promo, currentPaymentMethodId }: Purchase) {
   if (running?.priceId !== priceId) return false;
   const invoice = await getOpenInvoice(api);
-  if (invoice?.subscription !== running.id) return false;
+  if (invoice?.subscription !== running.id) return !running.cancel_at_period_end && !promo;
   await settle(invoice, currentPaymentMethodId);
   return true;
 }

@@ -1,3 +1,4 @@
+import { hostWords } from '../host/words';
 import { localServer } from '../localServer';
 import type { CardError } from './types';
 
@@ -19,6 +20,12 @@ export interface ProviderAnswer {
 
 export const refusal = (code: string, message: string): { error: CardError } => ({ error: { code, message, localizedMessage: message } });
 
+/** The provider's own words are English. */
+function inWords(error: CardError): CardError {
+  const { cardDeclined, cardWithoutFunds } = hostWords();
+  return { ...error, localizedMessage: error.declineCode === 'insufficient_funds' ? cardWithoutFunds : cardDeclined };
+}
+
 /** In milliseconds. What is only looked up is soon asked for again. */
 const patience = { step: 30_000, lookUp: 10_000 };
 
@@ -35,7 +42,9 @@ export async function askProvider(path: string, body?: object): Promise<Provider
       body: body && JSON.stringify(body),
       signal: limit.signal,
     });
-    return [200, 402].includes(answer.status) ? ((await answer.json()) as ProviderAnswer) : null;
+    if (![200, 402].includes(answer.status)) return null;
+    const result = (await answer.json()) as ProviderAnswer;
+    return result.error ? { error: inWords(result.error) } : result;
   } catch {
     return null;
   } finally {

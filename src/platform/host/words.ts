@@ -25,6 +25,8 @@ const words = {
     cardExpiry: 'Expiry date, month and year',
     cardCode: 'Security code',
     cardRefused: 'This card cannot be used.',
+    cardDeclined: 'Your card was declined. Try another card, or ask your bank.',
+    cardWithoutFunds: 'There is not enough money on your card. Try another one.',
     bankRefused: 'The payment was not confirmed with your bank.',
   },
   sv: {
@@ -50,6 +52,8 @@ const words = {
     cardExpiry: 'Giltigt till, månad och år',
     cardCode: 'Säkerhetskod',
     cardRefused: 'Kortet kan inte användas.',
+    cardDeclined: 'Kortet nekades. Prova ett annat kort eller fråga din bank.',
+    cardWithoutFunds: 'Det finns inte tillräckligt med pengar på kortet. Prova ett annat.',
     bankRefused: 'Betalningen bekräftades inte hos din bank.',
   },
   fr: {
@@ -76,6 +80,8 @@ const words = {
     cardExpiry: 'Date d’expiration, mois et année',
     cardCode: 'Code de sécurité',
     cardRefused: 'Cette carte ne peut pas être utilisée.',
+    cardDeclined: 'Votre carte a été refusée. Essayez une autre carte ou contactez votre banque.',
+    cardWithoutFunds: 'Le solde de votre carte est insuffisant. Essayez une autre carte.',
     bankRefused: 'Le paiement n’a pas été confirmé auprès de votre banque.',
   },
   es: {
@@ -102,6 +108,8 @@ const words = {
     cardExpiry: 'Fecha de vencimiento, mes y año',
     cardCode: 'Código de seguridad',
     cardRefused: 'Esta tarjeta no se puede usar.',
+    cardDeclined: 'Su tarjeta fue rechazada. Pruebe otra tarjeta o consulte a su banco.',
+    cardWithoutFunds: 'Su tarjeta no tiene fondos suficientes. Pruebe otra.',
     bankRefused: 'El pago no se confirmó con su banco.',
   },
 };
