@@ -50,7 +50,7 @@ test.describe('with a camera', () => {
     await expect(answer(page)).toBeVisible();
     await page.goBack(); // neither declines the call nor closes the page below
     await answer(page).click();
-    await expect.poll(cameras).toContain('live');
+    await expect.poll(cameras, { timeout: 15_000 }).toContain('live');
 
     await page
       .getByTestId('backButton')

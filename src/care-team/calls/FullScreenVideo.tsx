@@ -9,6 +9,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { RemoteVideo, type ParticipantVideoTrack } from '@/platform/videoRoom';
 
+import { CallContent } from './CallContent';
 import { CallPicture } from './CallPicture';
 
 interface FullScreenVideoProps {
@@ -24,7 +25,7 @@ export function FullScreenVideo({ callerName, callerAudioEnabled, callerAvatarUr
   if (!callerVideoTrack) return <ActivityIndicator size="large" variant="light" style={styles.area} />;
   if (!callerVideoTrack.enabled) {
     return (
-      <View style={[styles.area, styles.notice]}>
+      <CallContent>
         {callerAvatarUrl && <Avatar appearance="giant" avatarUrl={callerAvatarUrl} fullName={callerName} style={styles.caller} />}
         <CallPicture name="cameraOff" />
         <BodyBold
@@ -33,7 +34,7 @@ export function FullScreenVideo({ callerName, callerAudioEnabled, callerAvatarUr
           color={Colors.white}
           style={styles.centred}
         />
-      </View>
+      </CallContent>
     );
   }
   const { participantSid, videoTrackSid } = callerVideoTrack;

@@ -1,6 +1,6 @@
 import { act, cleanup, screen, waitFor } from '@testing-library/react';
 
-import { clearStorage } from '@/core/storage/storage';
+import { clearStorage, setStorageValue } from '@/core/storage/storage';
 
 import { openApp, openFirstScreen, rememberSignIn } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
@@ -16,7 +16,12 @@ const patient = 115;
 
 const call = (server: Server, kind: 'video' | 'voice', more: object = {}, to = patient) =>
   server.request(`/dev/patients/${to}/calls`, { method: 'POST', body: JSON.stringify({ kind, ...more }) });
-const push = (data: object) => act(() => (globalThis.platform as unknown as { push: { deliver(data: object): void } }).push.deliver(data));
+const push = (data: object) => act(() => platform().push.deliver(data));
+const platform = () =>
+  globalThis.platform as unknown as {
+    push: { deliver(data: object): void };
+    permissions: { set(name: string, status: string): void };
+  };
 const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
 const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 300)));
 const open = (server: Server) => openApp(server, patient, 'PreviousAppointments', { appointments: [] });
@@ -47,6 +52,20 @@ test('a voice call that is hung up before it stands is declined, whatever the se
   expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
 });
 
+test('a microphone that is allowed beside the page connects the call without another press', async () => {
+  const server = playServer();
+  await call(server, 'voice');
+  const { press } = await open(server);
+  platform().permissions.set('microphone', 'blocked');
+  await press('Svara');
+  await screen.findByText('Vill du kunna ha röstsamtal?');
+  platform().permissions.set('microphone', 'granted');
+  await waitFor(() => expect(screen.getByRole('switch', { name: 'Mikrofon' }).getAttribute('aria-disabled')).not.toBe('true'), {
+    timeout: 3000,
+  });
+  await press('Lägg på');
+});
+
 test.each(['video', 'voice'] as const)('a missed %s call is told once, also after a restart', async kind => {
   const server = playServer();
   await call(server, kind, { state: 'missed' });
@@ -74,6 +93,19 @@ test('what no longer rings, or cannot be read, disturbs nobody', async () => {
   await call(server, 'video', { minutes_ago: 19 });
   push({ type: 'video_call' });
   await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+  server.answer('GET video_calls/last_call', { call: { state: 'cancelled' } });
+  push({ type: 'video_call' });
+  await noDialog();
+});
+
+test('a video call that is answered in another tab stops ringing, and opens no second camera', async () => {
+  const server = playServer();
+  const { id } = (await (await call(server, 'video')).json()) as { id: number };
+  await open(server);
+  await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+  await setStorageValue('VIDEO_CALL_LAST_ANSWERED_ID', id);
+  push({ type: 'video_call' });
+  await noDialog();
 });
 
 test('a new patient can be called before the treatment has begun', async () => {

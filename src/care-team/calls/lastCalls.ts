@@ -30,11 +30,14 @@ export interface FoundVideoCall extends Omit<VideoCallRecord, 'callState'> {
   wasAnswered?: boolean;
 }
 
-async function findVideoCall(api: Api): Promise<FoundVideoCall | null> {
+async function findVideoCall(api: Api, before: FoundVideoCall | null = null): Promise<FoundVideoCall | null> {
   const call = await getLastVideoCall(api);
   if (call?.callState !== 'ringing') return call;
   if (minutesSince(call.createdAt) > longestRinging) return { ...call, callState: 'expired' };
-  return { ...call, wasAnswered: call.callId === (await getStorageValue('VIDEO_CALL_LAST_ANSWERED_ID').catch(ignore)) };
+  const wasAnswered = call.callId === (await getStorageValue('VIDEO_CALL_LAST_ANSWERED_ID').catch(ignore));
+  // What has rung here, too, is answered in another tab: this one must not open the camera a second time.
+  if (wasAnswered && before?.callId === call.callId && !before.wasAnswered) return { ...call, callState: 'ongoing' };
+  return { ...call, wasAnswered };
 }
 
 /** The call that a push message has told of, as long as it rings; else the last one. */
@@ -58,7 +61,7 @@ export function useLastVideoCall() {
   const { api } = useApi();
   return useQuery({
     queryKey: [LastVideoCallKey],
-    queryFn: () => findVideoCall(api),
+    queryFn: ({ client }) => findVideoCall(api, client.getQueryData([LastVideoCallKey])),
     refetchInterval: ({ state }) => (state.data?.callState === 'ringing' ? whileRinging : otherwise),
     refetchOnWindowFocus: 'always',
   });

@@ -2,13 +2,23 @@ import { z } from 'zod';
 
 import { AssertStatus, assertRead, parseJSON, schemaResponseHandler, StatusCode } from '@/core/server/answers';
 import type { Api, ResponseHandler } from '@/core/server/api';
+import { UnexpectedResponse } from '@/core/server/errors';
 import { path } from '@/core/server/path';
+import { reportError } from '@/core/telemetry/trace';
 
-/** Asked again and again, so a call that is no longer known, or never was, is no failure. */
+/** Asked again and again, so a call that is no longer known, or never was, is no failure. One that cannot be read must not ring on. */
 const orNull =
   <S extends z.ZodType>(schema: S): ResponseHandler<z.output<S> | null> =>
-  async answer =>
-    answer.status === StatusCode.NotFound ? null : parseJSON(answer, schema, assertRead);
+  async answer => {
+    if (answer.status === StatusCode.NotFound) return null;
+    try {
+      return await parseJSON(answer, schema, assertRead);
+    } catch (error) {
+      if (!(error instanceof UnexpectedResponse)) throw error;
+      reportError(error, 'warn');
+      return null;
+    }
+  };
 
 const callerSchema = z.object({
   caller_avatar_url: z.string().nullish(),

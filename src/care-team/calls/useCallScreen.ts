@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppState } from '@/core/device/useAppState';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { permissions } from '@/platform/permissions';
-import type { PermissionName } from '@/platform/permissions/types';
+import type { PermissionName, PermissionStatus } from '@/platform/permissions/types';
 
 /** How far the patient's side of an answered call has got. */
 export enum CallScreenState {
@@ -19,6 +19,9 @@ interface CallScreen {
   onFailed: (error: unknown) => void;
 }
 
+/** A device that is missing keeps nobody from talking. */
+const isMissing = (answers: readonly PermissionStatus[]) => answers.includes('denied') || answers.includes('blocked');
+
 /** Connects the call once the patient has allowed what it needs, also when that happens in the system settings. */
 export function useCallScreen({ needs, connect, onFailed }: CallScreen): CallScreenState {
   const whileOpen = useWhileOpen();
@@ -28,8 +31,7 @@ export function useCallScreen({ needs, connect, onFailed }: CallScreen): CallScr
     try {
       const answers = await whileOpen(permissions.request(needs));
       if (!answers) return undefined;
-      // A device that is missing keeps nobody from talking.
-      if (answers.includes('denied') || answers.includes('blocked')) return CallScreenState.WAITING_FOR_PERMISSIONS;
+      if (isMissing(answers)) return CallScreenState.WAITING_FOR_PERMISSIONS;
       await whileOpen(connect());
       return CallScreenState.CONNECTED;
     } catch (error) {
@@ -44,5 +46,16 @@ export function useCallScreen({ needs, connect, onFailed }: CallScreen): CallScr
   useAppState(isActive => {
     if (isActive && state === CallScreenState.WAITING_FOR_PERMISSIONS) setState(CallScreenState.CONNECTING);
   });
+
+  // Browsers change permissions beside the page, which never leaves the screen.
+  const look = useEffectEvent(async () => {
+    const answers = await permissions.check(needs);
+    if (!isMissing(answers)) setState(now => (now === CallScreenState.WAITING_FOR_PERMISSIONS ? CallScreenState.CONNECTING : now));
+  });
+  useEffect(() => {
+    if (state !== CallScreenState.WAITING_FOR_PERMISSIONS) return;
+    const timer = setInterval(() => void look().catch(() => {}), 1000);
+    return () => clearInterval(timer);
+  }, [state]);
   return state;
 }
