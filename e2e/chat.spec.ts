@@ -7,7 +7,7 @@ const conversation = '/web/users/*/conversations';
 async function openChat(page: Page) {
   await closeSummary(page);
   await page.getByRole('tab', { name: 'Meddelanden' }).click();
-  await expect(page.getByText('Ska jag vila om det gör ont?').last()).toBeInViewport();
+  await expect(page.getByText(/^Ta det lugnt en dag/).last()).toBeInViewport();
   return { field: page.getByPlaceholder('Skriv ett meddelande'), send: page.getByRole('button', { name: 'Skicka' }) };
 }
 

@@ -62,13 +62,14 @@ export const assignmentMembers = (change: 'assignment_started' | 'assignment_end
   message_data: { previously_active_therapist: { id: therapistId, ...therapistName }, assignment_role: 'main_therapist', change },
 });
 
+/** In turn the patient's and the physiotherapist's. */
 const smallTalk = [
-  'Hur känns knät i dag?',
   'Lite stelt på morgonen, men bättre efter övningarna.',
   'Det är vanligt. Stelheten brukar släppa när du kommer igång.',
   'Ska jag vila om det gör ont?',
   'Ta det lugnt en dag, men sluta inte helt. Smärta upp till fem är okej.',
   'Då förstår jag. Tack!',
+  'Hur känns knät i dag?',
 ];
 
 /** Forty messages over five days, one of every kind among them. */

@@ -21,12 +21,14 @@ interface MessageInputProps {
   /** The chat is closed for this patient; `onDisabledFocus` tells why. */
   disabled: boolean;
   onDisabledFocus: () => void;
+  /** Asked after a failure, so that nobody sends twice what has arrived. */
+  hasArrived: (body: string) => Promise<boolean>;
   /** Called once the server has the message. */
   onMessageSent: (message: { to: number; body: string }) => void;
 }
 
 /** Where the patient writes to the physiotherapist. What is written stays until the server has it. */
-export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent }: MessageInputProps) {
+export function MessageInput({ hidden, disabled, onDisabledFocus, hasArrived, onMessageSent }: MessageInputProps) {
   const translate = useTranslate();
   const { api, escalateError } = useApi();
   const therapist = useActiveTherapistQuery();
@@ -39,7 +41,9 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
     try {
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
       if (!data) return;
-      await sendMessage(api, data.id, text);
+      await sendMessage(api, data.id, text).catch(async (error: unknown) => {
+        if (!(await hasArrived(text))) throw error;
+      });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
       onMessageSent({ to: data.id, body: text });

@@ -38,7 +38,7 @@ export default function MessageTab() {
   const { refreshUser } = useAppActions();
   const isOffline = useIsOffline();
   const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
-  const { messages, askedAt, failed, ...list } = useMessages();
+  const { messages, askedAt, failed, hasArrived, ...list } = useMessages();
   const sent = useSentMessages(askedAt);
   const [isPaying, setPaying] = useState(false);
   const sections = useMemo(() => prepareRawMessageData([...sent.messages, ...messages], user.id), [sent.messages, messages, user.id]);
@@ -92,6 +92,7 @@ export default function MessageTab() {
           hidden={isOffline}
           disabled={isClosed}
           onDisabledFocus={() => push(navigation, 'FinishSelfcareActivityModal')}
+          hasArrived={hasArrived}
           onMessageSent={onMessageSent}
         />
       )}

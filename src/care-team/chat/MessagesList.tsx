@@ -101,7 +101,7 @@ const keepsPlace = { startRenderingFromBottom: true, autoscrollToBottomThreshold
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingTop: SpacingScale.md2, paddingBottom: SpacingScale.sm },
+  content: { paddingTop: SpacingScale.md2, paddingBottom: SpacingScale.lg }, // the tab that puts the keyboard away covers no words
   start: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   date: { textAlign: 'center', marginTop: SpacingScale.sm, marginBottom: SpacingScale.sm2 },
 });

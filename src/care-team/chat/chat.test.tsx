@@ -22,9 +22,21 @@ test('a message waits for the physiotherapist’s record, and keeps its text unt
   expect(server.received('POST messages').map(({ body }) => body)).toEqual(Array(2).fill({ to: 201, body: 'Hej' }));
 }, 30_000);
 
+test('a message whose answer is lost counts as sent once the conversation has it', async () => {
+  const server = playServer();
+  const patient = await openChat(server, 'chat');
+  await screen.findAllByTestId('messageItem');
+  const rule = { method: 'POST', path: '/web/messages', status: 500, after: true };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
+  await patient.type('Skriv ett meddelande', 'Hej');
+  await patient.press('Skicka');
+  await waitFor(() => expect(screen.getByLabelText('Skriv ett meddelande')).toHaveProperty('value', ''));
+  expect(screen.queryByRole('dialog')).toBeNull();
+}, 30_000);
+
 test.each([
   { who: 'intro', shows: 'Här kommer chatten med din behandlare att finnas' },
-  { who: 'explore', press: 'Boka vårdsamtal', shows: 'Den här delen av appen är inte klar än.' },
+  { who: 'explore', press: 'Boka vårdsamtal', shows: 'Ett telefonsamtal med en fysioterapeut' },
   { who: 'offer', press: 'Skriv ett meddelande', shows: 'Din behandling är pausad' },
 ])(
   'the closed chat of "$who" says how to go on',
