@@ -68,9 +68,9 @@ export function BottomSheet({
   useHardwareBack(isInScreen ? closeByBack : undefined);
 
   useEffect(() => {
-    const rise = Animated.timing(lowered, { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
-    rise.start();
-    return () => rise.stop();
+    const entrance = Animated.timing(lowered, { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });
+    entrance.start();
+    return () => entrance.stop();
   }, [lowered]);
 
   const pull = PanResponder.create({

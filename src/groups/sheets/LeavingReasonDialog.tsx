@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { messageField } from '@/design-system/inputs/messageField';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 
 /** Asks why the patient leaves the group, which they need not say. `onClose` is called whichever way the dialog goes, back included. */
 export function LeavingReasonDialog({ onClose }: { onClose: () => void }) {
@@ -19,12 +21,9 @@ export function LeavingReasonDialog({ onClose }: { onClose: () => void }) {
       avoidKeyboard
       translateHeader="TRANSLATION.GROUP_LEAVE_WHY.BODY"
       messageComponent={
-        <StandardTextInput
-          {...messageField}
-          translatePlaceholder="TRANSLATION.GROUP_LEAVE_WHY.PLACEHOLDER"
-          onChangeText={setReason}
-          style={{ width: '100%', marginVertical: 16 }}
-        />
+        <View style={styles.reason}>
+          <StandardTextInput {...messageField} translatePlaceholder="TRANSLATION.GROUP_LEAVE_WHY.PLACEHOLDER" onChangeText={setReason} />
+        </View>
       }
       buttons={[
         {
@@ -35,3 +34,5 @@ export function LeavingReasonDialog({ onClose }: { onClose: () => void }) {
     />
   );
 }
+
+const styles = StyleSheet.create({ reason: { alignSelf: 'stretch', marginVertical: SpacingScale.md } });
