@@ -79,3 +79,21 @@ test('a change of plan that the bank refused is paid later, and made only once',
 
   expect(await server.received('PUT', '/web/stripe/change_subscription')).toHaveLength(1);
 });
+
+test('a change of plan whose answer was lost owes nothing more, and is made only once', async ({ openAs, server }) => {
+  test.slow(); // browsers repeat by themselves what was cut off
+  const change = { method: 'PUT', path: '/web/stripe/change_subscription' };
+  await server.steer('POST', 'rules', { ...change, after: true, disconnect: true, times: 0 });
+  const page = await openAs('selfcare');
+  await closeSummary(page);
+  await press(page, 'Uppgradera');
+  await press(page, 'Fortsätt');
+  await press(page, 'Fortsätt');
+  await press(page, 'Betala');
+  await press(page, 'OK');
+  await expect(page.getByText(/^0[.]0\d kr$/)).toBeVisible();
+  const sent = await server.received(change.method, change.path);
+  await press(page, 'Betala');
+  await expect(page.getByText('Prenumerationen är uppgraderad')).toBeVisible();
+  expect(await server.received(change.method, change.path)).toHaveLength(sent.length);
+});

@@ -5,7 +5,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { PricePackage } from '@/core/payments/prices';
-import { OpenInvoiceQueryKey, useGetUpcomingStripeInvoice, useOpenInvoiceQuery, useSavedCard } from '@/core/payments/queries';
+import {
+  GetStripeInvoiceQueryKey,
+  OpenInvoiceQueryKey,
+  useGetUpcomingStripeInvoice,
+  useOpenInvoiceQuery,
+  useSavedCard,
+} from '@/core/payments/queries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -122,8 +128,8 @@ export default function PremiumCheckout({
   /** Whatever came of the payment. None of this can fail, or hold the patient for long. */
   const refresh = async () => {
     const record = refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
-    const openInvoices = queryClient.invalidateQueries({ queryKey: [OpenInvoiceQueryKey] });
-    await Promise.race([Promise.all([record, refreshSubscriptions(), savedCard.refetch(), openInvoices]), timeout(longestRefresh)]);
+    const invoices = [OpenInvoiceQueryKey, GetStripeInvoiceQueryKey].map(key => queryClient.invalidateQueries({ queryKey: [key] }));
+    await Promise.race([Promise.all([record, refreshSubscriptions(), savedCard.refetch(), ...invoices]), timeout(longestRefresh)]);
   };
 
   async function pay() {

@@ -26,7 +26,7 @@ export default function SelfcareChangeCreditCardDetails({ onCreditCardChangeSucc
       escalateError(error, getErrorModalConfig(error));
       return;
     }
-    await refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the card is saved all the same
+    refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the card is saved all the same
     analytics.track(AnalyticEvents.PAYMENT.CREDIT_CARD_DETAILS_CHANGED);
     onCreditCardChangeSuccess();
   }

@@ -84,7 +84,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
         aria-label={words.cardExpiry}
         aria-invalid={wrong.expiry}
         autoComplete="cc-exp"
-        placeholder="MM/YY"
+        placeholder={words.cardExpiryHint}
         value={entry.expiry}
         onChangeText={changeExpiry}
         style={[styles.expiry, { width: 64 * fontScale }, text, wrong.expiry && { color: textErrorColor }]}
