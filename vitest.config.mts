@@ -48,6 +48,7 @@ export default defineConfig({
         test: {
           name: 'app',
           environment: 'jsdom',
+          env: { APP_MANIFEST: '{"version":"3.45.0"}' }, // a build writes it: groups ask for the version
           include: ['src/**/*.test.{ts,tsx}'],
           setupFiles: ['./test/setup.ts'],
           deps: {
