@@ -23,21 +23,17 @@ export function CloseAccountScreen() {
   const leave = usePopOwnRoute();
   const [failed, setFailed] = useState(false);
 
-  const close = useEffectEvent(async () => {
-    try {
-      await closeAccount(api, id);
-      reset();
-    } catch (error) {
-      // The account was closed before, and the answer lost.
-      if (error instanceof UnauthorizedError) return escalateError(error);
-      setFailed(true);
-      push(navigation, 'Error', {
-        translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
-        translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
-        onClose: leave,
-      });
-    }
-  });
+  function tell(error: unknown) {
+    // The account was closed before, and the answer lost.
+    if (error instanceof UnauthorizedError) return escalateError(error);
+    setFailed(true);
+    push(navigation, 'Error', {
+      translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
+      translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
+      onClose: leave,
+    });
+  }
+  const close = useEffectEvent(() => closeAccount(api, id).then(reset, tell));
 
   useEffect(() => void close(), []);
 
