@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation, usePreventRemoveContext, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useId, useRef, useState } from 'react';
 
 import { useHardwareBack } from './device/useHardwareBack';
 
@@ -12,6 +12,9 @@ const nothing = { pointerEvents: 'none' } as const;
  */
 export function useStaysWhileSending() {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
+  const id = useId();
   const isLocked = useRef(false); // asked in the very moment in which the patient, or the app, wants to leave
   const [isSending, setIsSending] = useState(false);
   useHardwareBack(useCallback(() => isLocked.current, []));
@@ -28,7 +31,8 @@ export function useStaysWhileSending() {
       const lock = (locked: boolean) => {
         isLocked.current = locked;
         setIsSending(locked);
-        navigation.setOptions({ gestureEnabled: locked ? false : undefined }); // an iPhone's swipe would not ask
+        setPreventRemove(id, key, locked); // an iPhone's swipe asks nobody else
+        notifyPreventRemove();
       };
       lock(true);
       try {
@@ -37,7 +41,7 @@ export function useStaysWhileSending() {
         lock(false);
       }
     },
-    [navigation],
+    [id, key, setPreventRemove, notifyPreventRemove],
   );
   return { whileSending, isSending, untouchable: isSending && nothing };
 }
