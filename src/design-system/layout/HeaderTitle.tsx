@@ -1,8 +1,5 @@
+import type { BaseTextProps } from '../typography/BaseText';
 import { Overline } from '../typography/Overline';
 
-/** A header's title, given as finished text. */
-export const HeaderTitle = ({ children }: { children?: string }) => (
-  <Overline uppercase role="heading" numberOfLines={2}>
-    {children}
-  </Overline>
-);
+/** A header's title. It hardly grows with the system's text size: headers do not grow with it, and have buttons on both sides. */
+export const HeaderTitle = (props: BaseTextProps) => <Overline role="heading" numberOfLines={2} maxFontSizeMultiplier={1.3} {...props} />;

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import type { TranslationKey } from '@/localisation/textKeys';
 
-import { Overline } from '../typography/Overline';
+import { HeaderTitle } from './HeaderTitle';
 import { HeaderBackButton, HeaderCloseButton } from './NavigationHeaderButtons';
 
 /** What the navigator knows of a screen, and how the analytics name it. */
@@ -43,7 +43,7 @@ export const page =
     const leave = () => navigation.goBack();
     return {
       ...header({
-        title: <Overline role="heading" translate={title} maxFontSizeMultiplier={1.4} testID={testID} />, // a second line would not fit
+        title: <HeaderTitle translate={title} testID={testID} />,
         back: back ? leave : undefined,
         close: close ? leave : undefined,
       }),

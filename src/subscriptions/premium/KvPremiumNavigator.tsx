@@ -6,9 +6,9 @@ import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
 import { BackButton } from '@/design-system/buttons/BackButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { HeaderTitle } from '@/design-system/layout/HeaderTitle';
 import { header, type Options } from '@/design-system/layout/pageOptions';
 import { dark_blue } from '@/design-system/tokens/colors';
-import { Overline } from '@/design-system/typography/Overline';
 import { HealthQuestionsLayout } from '@/health-questions/routes';
 
 import { ExploreHealthQuestionsScreen, HeadsUpHealthQuestionsScreen, TSHealthQuestionsScreen } from '../switch/healthQuestionSteps';
@@ -28,7 +28,7 @@ const Stack = createNativeStackNavigator<PremiumStack>();
 
 const questionRoutes: (keyof PremiumStack)[] = ['HeadsUpHealthQuestions', 'ExploreHealthQuestions', 'TSHealthQuestions'];
 
-const title = <Overline role="heading" uppercase translate="TRANSLATION.KV_PREMIUM.ACTIVITY.HEADER" color={dark_blue._100} />;
+const title = <HeaderTitle translate="TRANSLATION.KV_PREMIUM.ACTIVITY.HEADER" color={dark_blue._100} />;
 
 /**
  * The purchase of a plan, and the change of treatment that may need one. Its screens come all at once: after a payment none may be
