@@ -1,11 +1,13 @@
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { isFeatureFlagEnabled } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
 import { ExpandableFaq } from '@/design-system/faq/ExpandableFaq';
 import type { FaqEntry } from '@/design-system/faq/Faq';
 
 /** The fee for one consultation, in kronor. */
 const consultationFee = 275;
 
-const faqData: readonly FaqEntry[] = [
+const faqData = (maySwitch: boolean): FaqEntry[] => [
   { question: { translate: 'TRANSLATION.SELFCARE.FAQS_1_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_1_ANSWER' } },
   {
     question: { translate: 'TRANSLATION.SELFCARE.FAQS_WELLNESS_ALLOWANCE_QUESTION' },
@@ -20,11 +22,17 @@ const faqData: readonly FaqEntry[] = [
     answer: { translate: 'TRANSLATION.SELFCARE.FAQS_HOW_DOES_SUBSCRIPTION_WORK_ANSWER' },
   },
   { question: { translate: 'TRANSLATION.SELFCARE.FAQS_3_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_3_ANSWER' } },
-  { question: { translate: 'TRANSLATION.SELFCARE.FAQS_4_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_4_ANSWER' } },
+  maySwitch
+    ? {
+        question: { translate: 'TRANSLATION.TREATMENT_SWITCHING.FAQS_2_QUESTION' },
+        answer: { translate: 'TRANSLATION.TREATMENT_SWITCHING.FAQS_2_ANSWER' },
+      }
+    : { question: { translate: 'TRANSLATION.SELFCARE.FAQS_4_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_4_ANSWER' } },
   { question: { translate: 'TRANSLATION.SELFCARE.FAQS_5_QUESTION' }, answer: { translate: 'TRANSLATION.SELFCARE.FAQS_5_ANSWER' } },
 ];
 
 /** What patients ask before they pay for a plan. */
-export const PremiumFaq = () => (
-  <ExpandableFaq data={faqData} onExpand={() => analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.FAQ_PRESSED)} />
-);
+export function PremiumFaq() {
+  const maySwitch = isFeatureFlagEnabled(useUser(), 'TREATMENT_SWITCHING_ENABLED');
+  return <ExpandableFaq data={faqData(maySwitch)} onExpand={() => analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.FAQ_PRESSED)} />;
+}
