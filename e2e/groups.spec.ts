@@ -54,6 +54,29 @@ test('the way into a group, the wait for others, and the guide once the patient 
   await expect(guide(page)).toBeHidden();
 });
 
+test('a join that finds no group can be tried again, and one whose answer was followed by a failure is not sent twice', async ({
+  openAs,
+  server,
+}) => {
+  const page = await openAs('join');
+  await closeSummary(page);
+  await tab(page).click();
+  await page.getByRole('button', { name: 'Gå med i en grupp' }).click();
+  const agree = page.getByRole('button', { name: 'Jag samtycker' });
+  const ok = page.getByRole('dialog').getByRole('button', { name: 'OK' });
+  await server.rule({ method: 'POST', path: '/web/groups/join', status: 404 });
+  await agree.click();
+  await ok.click();
+  await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await agree.click();
+  await ok.click();
+  await agree.click();
+
+  await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
+  expect((await server.received('POST', '/web/groups/join')).map(({ status }) => status)).toEqual([404, 200]);
+  expect(await server.received('PUT', '/web/patients/117')).toHaveLength(1);
+});
+
 test('what others write waits behind a button, and the group hears what the patient has looked at', async ({ openAs, server }) => {
   const page = await openAs('group');
   await openFeed(page);

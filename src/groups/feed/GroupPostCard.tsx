@@ -36,7 +36,7 @@ export const GroupPostCard = memo(function GroupPostCard({ post, members }: Grou
   }
 
   return (
-    <View testID="groupPost" style={card}>
+    <View testID="groupPost" style={[card, styles.card]}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -57,5 +57,7 @@ export const GroupPostCard = memo(function GroupPostCard({ post, members }: Grou
 });
 
 const styles = StyleSheet.create({
+  // The buttons bring their own room.
+  card: { paddingBottom: SpacingScale.xsm },
   lit: { ...StyleSheet.absoluteFill, borderRadius: SpacingScale.sm2, backgroundColor: dark_blue._100, opacity: 0.1, pointerEvents: 'none' },
 });
