@@ -66,6 +66,7 @@ test('patients without a treatment need not wait for the joints to be offered th
 });
 
 test('a call that was paid for leads to the chat, although the news of it fails to come', async ({ openAs, server }) => {
+  test.slow();
   const page = await openAs('explore');
   await page.getByRole('button', { name: /^Vårdsamtal/ }).click();
   await page.getByRole('button', { name: 'Fortsätt' }).click();
@@ -75,7 +76,8 @@ test('a call that was paid for leads to the chat, although the news of it fails 
   await server.rule({ path: '/api/me', status: 500 });
   await page.getByRole('button', { name: 'Bekräfta' }).click();
 
-  await expect(page.getByRole('tab', { name: 'Meddelanden', selected: true })).toBeVisible();
+  // The service hears of the payment after some seconds.
+  await expect(page.getByRole('tab', { name: 'Meddelanden', selected: true })).toBeVisible({ timeout: 20_000 });
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
