@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { compressScripts } from './compressScripts.mjs';
+import { assertNoTools } from './forPatients.mjs';
 import { checkSettings } from './prepare.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
@@ -16,6 +17,8 @@ const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', 'ex
   env,
 });
 if (status !== 0) process.exit(status ?? 1);
+
+if (env.PRODUCTION) assertNoTools(folder);
 
 // What several screens share is fetched with the first of them: fetched ahead, it would hold up the sign-in page on slow lines.
 const scripts = `${folder}/_expo/static/js/web`;

@@ -5,6 +5,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
+import { settings } from './forPatients.mjs';
 import { installPackages } from './prepare.mjs';
 
 const { values: asked } = parseArgs({ options: { 'pages-only': { type: 'boolean' }, 'no-build': { type: 'boolean' } } });
@@ -12,7 +13,7 @@ installPackages();
 
 const web = 'dist/measure/web';
 const phones = 'dist/measure/phones';
-const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const env = { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 function run(...args) {
   const { status, stdout, stderr } = spawnSync(process.execPath, args, { env, encoding: 'utf8' });
@@ -34,6 +35,9 @@ if (!asked['no-build']) {
   if (!asked['pages-only'])
     run('node_modules/expo/bin/cli', 'export', '--platform', 'android', '--platform', 'ios', '--output-dir', phones);
 }
-const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/measurePages.mts', web], { env, stdio: 'inherit' });
+const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/measurePages.mts', web], {
+  env: { ...env, PRODUCTION: '' },
+  stdio: 'inherit',
+});
 if (!asked['pages-only']) console.log(`\nPhone bundles: Android ${phoneBundle('android')}, iOS ${phoneBundle('ios')}   goal: 8 MB`);
 process.exit(status ?? 1);

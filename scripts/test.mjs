@@ -18,8 +18,8 @@ const commands = {
   unit: [bin('vitest'), 'run', '--exclude', 'src/app/sweep/**'],
   sweep: [bin('vitest'), 'run', 'src/app/sweep'],
   e2e: [bin('playwright'), 'test'],
-  android: [bin('expo'), 'export', '--platform', 'android', '--no-bytecode', '--no-minify', '--output-dir', 'dist/android'],
-  ios: [bin('expo'), 'export', '--platform', 'ios', '--no-bytecode', '--no-minify', '--output-dir', 'dist/ios'],
+  android: [process.execPath, 'scripts/bundlePhone.mjs', 'android', '--no-bytecode', '--no-minify'],
+  ios: [process.execPath, 'scripts/bundlePhone.mjs', 'ios', '--no-bytecode', '--no-minify'],
 };
 const all = ['types', 'lint', 'format', 'web', 'unit', 'sweep', 'e2e'];
 const asked = process.argv.slice(2);

@@ -141,11 +141,12 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
 const nameOf = (name: string, { params }: Sample<'Home'>) =>
   [name, (params as { screen?: string } | undefined)?.screen].filter(Boolean).join(', ');
 
-const cases = Object.entries(samples)
-  .filter(([name]) => name !== 'Debug') // the developers' page shows every control, spinners too
-  .flatMap(([name, given]) =>
-    ([given].flat() as Sample<'Home'>[]).map(sample => [nameOf(name, sample), name as keyof Screens, sample] as const),
-  );
+/** The developers' pages are fetched late, and show spinners for their own sake. */
+const isForPatients = ({ settings }: Sample<'Home'>) => !settings?.DEBUG_INFO;
+
+const cases = Object.entries(samples).flatMap(([name, given]) =>
+  ([given].flat() as Sample<'Home'>[]).filter(isForPatients).map(sample => [nameOf(name, sample), name as keyof Screens, sample] as const),
+);
 
 /** Opens every screen while the server fails: none may leave the patient with nothing to read or to press. */
 export function sweep(when: string, failure: keyof typeof failures) {

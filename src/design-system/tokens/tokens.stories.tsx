@@ -11,7 +11,7 @@ import { SpacingScale } from './spacing';
 const Swatches = ({ colors }: { colors: Readonly<Record<string, string>> }) =>
   Object.entries(colors).map(([name, backgroundColor]) => (
     <View key={name} style={[styles.swatch, { backgroundColor }]}>
-      <BodySmall>{name}</BodySmall>
+      <BodySmall style={styles.name}>{name}</BodySmall>
     </View>
   ));
 
@@ -37,4 +37,8 @@ export const styleStories: StoryModule = {
   },
 };
 
-const styles = StyleSheet.create({ list: { alignSelf: 'stretch' }, swatch: { padding: SpacingScale.sm2 } });
+const styles = StyleSheet.create({
+  list: { alignSelf: 'stretch' },
+  swatch: { padding: SpacingScale.sm2 },
+  name: { alignSelf: 'flex-start', paddingHorizontal: SpacingScale.sm, borderRadius: 4, backgroundColor: Colors.white },
+});

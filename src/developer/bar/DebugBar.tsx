@@ -31,6 +31,6 @@ export default function DebugBar() {
 
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', left: 0, right: 0, zIndex: 9999, pointerEvents: 'box-none' },
-  button: { alignSelf: 'flex-start', padding: SpacingScale.sm },
+  button: { alignSelf: 'flex-start', padding: SpacingScale.xsm },
   tools: { maxHeight: 420, backgroundColor: Colors.white },
 });

@@ -1,0 +1,24 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** Settings of a build for patients that leads nowhere: to look at, not to hand out. */
+export const settings = {
+  PRODUCTION: 'true',
+  ...Object.fromEntries(
+    ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'].map(name => [name, 'https://service.invalid']),
+  ),
+};
+
+/** One text of each of the developers' tools. */
+const texts = ['Show developer tools', 'Onboard dummy user', 'Time Travel', 'Debug information', 'Navigate to', 'Loading the catalogue'];
+
+/** Stops a build for patients in which developers' tools are to be found. */
+export function assertNoTools(folder) {
+  const scripts = readdirSync(folder, { recursive: true }).filter(name => /\.(js|hbc)$/.test(name));
+  if (scripts.length === 0) throw new Error(`${folder} holds no scripts`);
+  for (const name of scripts) {
+    const code = readFileSync(join(folder, name), 'latin1');
+    const found = texts.filter(text => code.includes(text));
+    if (found.length) throw new Error(`${name} is for patients, but holds the developers' ${found.join(', ')}`);
+  }
+}
