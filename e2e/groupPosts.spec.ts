@@ -27,6 +27,9 @@ test('a post with a picture and a mention survives a failure, and its picture is
   const page = await openAs('group');
   await openFeed(page);
   await page.getByRole('button', { name: 'Lägg till bild' }).click();
+  await dialog(page).getByRole('button', { name: 'Ta en bild' }).click(); // the test browser cancels its dialog
+  await expect(dialog(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Välj en bild' }).click();
   const choosing = page.waitForEvent('filechooser');
   await dialog(page).getByRole('button', { name: 'Välj bland dina bilder' }).click();
   await (await choosing).setFiles('server/media/walk.jpg');
