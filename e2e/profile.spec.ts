@@ -50,6 +50,33 @@ test('a goal that cannot be loaded is not asked for anew, and keeps nothing else
   await expect(page.getByText('Gå en mil i skogen')).toBeVisible();
 });
 
+test('a goal is neither set twice nor in the way for ever when the answer to the first try was lost', async ({ openAs, server }) => {
+  const answerIsLost = (method: string, path: string) => server.steer('POST', 'rules', { method, path, after: true, status: 502 });
+  const page = await openAs('guided');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  const create = page.getByRole('button', { name: 'Sätt ett mål' });
+  await create.click();
+  await page.getByRole('textbox', { name: 'Vad vill du uppnå?' }).fill('Lyfta barnbarnen');
+  await answerIsLost('POST', '/web/patients/124/goals');
+  const save = page.getByRole('button', { name: 'Spara' });
+  await save.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(save);
+  await page.getByRole('button', { name: 'Ändra målet' }).click();
+  expect(await server.received('POST', '/web/patients/124/goals')).toHaveLength(1);
+
+  await answerIsLost('DELETE', '/web/patients/124/goals/*');
+  const remove = page.getByRole('button', { name: 'Ta bort målet' });
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Ta bort' });
+  await remove.click();
+  await confirm.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(remove);
+  await confirm.click();
+  await expect(create).toBeVisible();
+});
+
 test('patients without a treatment need not wait for the joints to be offered the rest', async ({ openAs, server }) => {
   await server.rule({ path: '/web/patients/*/treatment_switching/available_joints', status: 500, times: 4 });
   const page = await openAs('explore');

@@ -24,7 +24,7 @@ import { H5 } from '@/design-system/typography/H5';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useTranslate } from '@/localisation/useTranslate';
 
-import { addGoal, deleteGoal, updateGoal } from './requests';
+import { addGoal, deleteGoal, getCurrentGoal, updateGoal } from './requests';
 import { useChangeGoal } from './useGoals';
 
 const { GOAL } = AnalyticEvents.MY_PAGE;
@@ -37,7 +37,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
   const translate = useTranslate();
   const close = usePopOwnRoute();
   const { escalateError } = useApi();
-  const { mutateAsync: change, isPending: isChanging } = useChangeGoal();
+  const { mutateAsync: change, isPending: isChanging, isError: hasFailed } = useChangeGoal();
   const [freeText, setFreeText] = useState(given.goalDescription);
   const [pain, setPain] = useState(given.painValue);
   const [functionality, setFunctionality] = useState(given.functionValue);
@@ -62,10 +62,11 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     setWasRefused(isTooHigh);
     if (isTooHigh) return;
     const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
-    await send(
-      (api, patientId) => (goalId === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, goalId, entries)),
-      GOAL.EDITED,
-    );
+    await send(async (api, patientId) => {
+      // Of an earlier try only the answer may have been lost. The goal that it made is changed then, not made a second time.
+      const id = goalId ?? (hasFailed ? (await getCurrentGoal(api, patientId))[0]?.id : undefined);
+      await (id === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, id, entries));
+    }, GOAL.EDITED);
   }
 
   function askToRemove(id: number) {
@@ -123,14 +124,13 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
         testID="goalFunction"
         aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION')}
         keyboardType="number-pad"
-        maxLength={2}
         variant={TypographyType.H2}
         textAlign="center"
         allowFontScaling={false}
         invalid={wasRefused && isTooHigh}
         editable={!isChanging}
         value={functionality ?? ''}
-        onChangeText={text => setFunctionality(text.replace(/\D/g, ''))}
+        onChangeText={text => setFunctionality(text.replace(/\D/g, '').slice(0, 2))}
         style={styles.function}
       />
       {wasRefused && isTooHigh && <Caption role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />}

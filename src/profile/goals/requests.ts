@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { AssertStatus, schemaResponseHandler } from '@/core/server/answers';
+import { AssertStatus, StatusCode, schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
 import { path } from '@/core/server/path';
 
@@ -28,5 +28,8 @@ export const addGoal = (api: Api, patientId: number, body: GoalEntries) =>
 export const updateGoal = (api: Api, patientId: number, goalId: number, body: GoalEntries) =>
   api(path`patients/${patientId}/goals/${goalId}`, { method: 'PUT', body }, AssertStatus.OK);
 
+/** A goal that is gone already is deleted: the answer to an earlier try may have been lost. */
 export const deleteGoal = (api: Api, patientId: number, goalId: number) =>
-  api(path`patients/${patientId}/goals/${goalId}`, { method: 'DELETE' }, AssertStatus.OK);
+  api(path`patients/${patientId}/goals/${goalId}`, { method: 'DELETE' }, answer => {
+    if (answer.status !== StatusCode.NotFound) AssertStatus.OK(answer);
+  });
