@@ -44,7 +44,8 @@ export function ProgressCards({ onLayout }: ProgressCardsProps) {
   const { currentActivities } = useActivities();
   const { isLoaded, loadRepository } = useHealthQuestionsContext();
   const weekStats = useCurrentWeekStats();
-  const weekNumber = useCurrentProtocolWeek().data?.week_number;
+  const protocolWeek = useCurrentProtocolWeek();
+  const weekNumber = protocolWeek.data?.week_number;
   const info = useProfileInfo();
   const { goals, painReports, functionReports } = info;
   useRefetchOnFocus(weekStats, goals, painReports, functionReports);
@@ -101,7 +102,7 @@ export function ProgressCards({ onLayout }: ProgressCardsProps) {
       {section(
         'activity',
         <ActivityCard
-          {...cardState(weekStats)}
+          {...cardState(weekStats, protocolWeek)}
           statistics={weekStats.data}
           weekNumber={weekNumber}
           isPaused={user.treatment_pause?.currently_active ?? false}
