@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
 import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
+import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { Overline } from '@/design-system/typography/Overline';
@@ -22,7 +23,7 @@ export function NotificationSettingsScreen() {
           <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.ACTIVITIES_HEADER" />
           <BodyBold translate="TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_HEADER" />
           <EmailSwitch />
-          <Divider />
+          <Divider style={styles.divider} />
           <PushSwitch type="daily_push" testID="activitiesTogglePushButton" />
           <ReminderTime />
         </Card>
@@ -40,4 +41,5 @@ export function NotificationSettingsScreen() {
 const styles = StyleSheet.create({
   cards: { gap: SpacingScale.md },
   card: { gap: SpacingScale.sm },
+  divider: { marginVertical: SpacingScale.sm, marginHorizontal: 0, backgroundColor: dark_blue._10 },
 });
