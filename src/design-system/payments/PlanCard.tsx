@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { CheckmarkBulletList } from '../content/CheckmarkBulletList';
 import { blue, Colors, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -59,7 +60,7 @@ export function PlanCard({ picture, heading, from, price, subtitle, bullets, cho
     );
   }
   return (
-    <Pressable
+    <KeyboardDismissingPressable
       role="radio"
       aria-checked={choice.isSelected}
       testID={testID}
@@ -67,7 +68,7 @@ export function PlanCard({ picture, heading, from, price, subtitle, bullets, cho
       style={[styles.card, choice.isSelected && styles.selected]}
     >
       {content}
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 
