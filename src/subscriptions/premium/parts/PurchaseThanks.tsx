@@ -6,7 +6,6 @@ import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBa
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
 
 import { useCloseFlow } from '../closeFlow';
 import { useFinishPurchase } from '../useFinishPurchase';
@@ -34,6 +33,6 @@ export function PurchaseThanks({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { ...readingColumn, flexGrow: 1, alignItems: 'center', gap: SpacingScale.lg, paddingBottom: SpacingScale.xl },
+  content: { flexGrow: 1, alignItems: 'center', gap: SpacingScale.lg, paddingBottom: SpacingScale.xl },
   buttons: { alignItems: 'center', gap: SpacingScale.sm, marginTop: 'auto', paddingTop: SpacingScale.lg },
 });
