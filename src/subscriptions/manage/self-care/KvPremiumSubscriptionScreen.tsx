@@ -66,8 +66,9 @@ export default function KvPremiumSubscriptionScreen({
   const payInvoice = (payment: () => Promise<unknown>) =>
     whileBusy(async () => {
       await payment().catch(() => {}); // the invoice still stands there then, to be paid
+      refreshUser(api).catch(() => {}); // the page need not wait for it
       // Also after a refusal: the next try may need the card instead of the bank.
-      await Promise.all([openInvoice.refetch(), refreshUser(api).catch(() => {}), refreshSubscriptions()]);
+      await Promise.all([openInvoice.refetch(), refreshSubscriptions()]);
     });
 
   const reactivate = (subscriptionId: string) =>
