@@ -19,17 +19,23 @@ function leaveAndReturn() {
   }
 }
 
+function seesOnlyTheirEntry() {
+  screen.getByDisplayValue('stol');
+  expect(screen.queryByRole('dialog')).toBeNull();
+}
+
 test.each([
-  [404, 'leaves what is being typed', () => screen.getByDisplayValue('stol')],
-  [426, 'leads to the update screen', () => screen.findByText('Dags att uppdatera appen')],
-])('%i for the account, when the patient comes back, %s', async (status, _what, findIt) => {
+  ['GET /api/me', 404, 'leaves what is being typed', seesOnlyTheirEntry],
+  ['GET stripe/subscriptions', 500, 'leaves what is being typed', seesOnlyTheirEntry],
+  ['GET /api/me', 426, 'leads to the update screen', () => screen.findByText('Dags att uppdatera appen')],
+] as const)('%s answering %i, when the patient comes back, %s', async (request, status, _what, findIt) => {
   const server = playServer();
-  const patient = await openApp(server, 'today', 'ActivityLibrary');
+  const patient = await openApp(server, 'selfcare', 'ActivityLibrary');
   await patient.type('Sök', 'stol');
-  const asked = server.received('GET /api/me').length;
-  server.answer('GET /api/me', status);
+  const asked = server.received(request).length;
+  server.answer(request, status);
   leaveAndReturn();
-  await waitFor(() => expect(server.received('GET /api/me').length).toBeGreaterThan(asked));
+  await waitFor(() => expect(server.received(request).length).toBeGreaterThan(asked));
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   await findIt();
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { useAppActions } from '../root/contexts';
 import type { Api } from '../server/api';
@@ -26,8 +26,9 @@ async function findFailedPayment(api: Api) {
 const failedPaymentKey = ['failedPayment'];
 
 /**
- * A failed payment and the ways to repair it in place. It is looked up whenever the screen comes into view. Who has just paid is told
- * nothing, although the patient's record speaks of a failure until the payment provider has told the service.
+ * A failed payment and the ways to repair it in place. It is looked up whenever the screen comes into view: nobody has pressed for
+ * that, so a look-up that fails is only reported, and leaves the way to the support. Who has just paid is told nothing, although the
+ * patient's record speaks of a failure until the payment provider has told the service.
  */
 export function useFailedPayment() {
   const { api, escalateError } = useApi();
@@ -37,8 +38,7 @@ export function useFailedPayment() {
   const [isRepaired, setRepaired] = useState(false);
   const queryClient = useQueryClient();
   const busy = useRef(false);
-  const told = useRef(false);
-  const { data, error, refetch } = useQuery({
+  const { data, refetch } = useQuery({
     queryKey: failedPaymentKey,
     queryFn: () => findFailedPayment(api),
     gcTime: 0,
@@ -55,13 +55,6 @@ export function useFailedPayment() {
       void load();
     }, [load]),
   );
-
-  useEffect(() => {
-    if (!error) return;
-    // Closing the dialog brings the screen into view, which looks again: a second dialog would never let the patient go.
-    escalateError(error, told.current ? null : undefined);
-    told.current = true;
-  }, [error, escalateError]);
 
   async function lookAgain() {
     try {

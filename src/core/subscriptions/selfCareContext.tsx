@@ -3,9 +3,7 @@ import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } fro
 
 import { useActivities } from '../activities/activitiesContext';
 import { useAppState } from '../device/useAppState';
-import { StripeBadRequestError } from '../payments/stripeBadRequest';
 import { namedContext, useAppActions, useRequiredContext } from '../root/contexts';
-import { RequestError } from '../server/errors';
 import { useApi } from '../server/useApi';
 import { isUserActiveSelfCare } from '../user/rules';
 import { useUser } from '../user/useUser';
@@ -45,7 +43,7 @@ const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patien
 
 /** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
 export function SelfCareContextProvider({ children }: { children: ReactNode }) {
-  const { api, escalateError } = useApi();
+  const { api } = useApi();
   const { refreshUser } = useAppActions();
   const { fetchActivities } = useActivities();
   const user = useUser();
@@ -60,17 +58,13 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     refetchOnWindowFocus: false,
   });
 
-  const load = useCallback(async () => {
-    const { error } = await refetch({ cancelRefetch: false });
-    // Today says by itself that the connection is lost.
-    const isQuiet = error instanceof StripeBadRequestError || error instanceof RequestError;
-    if (error && !isQuiet) escalateError(error);
-  }, [refetch, escalateError]);
-  useEffect(() => {
-    if (storedId) void load();
-  }, [storedId, load]);
+  // Nobody has pressed for this: what fails is only reported, and the screens that need the subscription say so in its place.
+  const load = useCallback(() => {
+    if (storedId) void refetch({ cancelRefetch: false });
+  }, [refetch, storedId]);
+  useEffect(load, [load]);
   useAppState(isActive => {
-    if (isActive && storedId) void load();
+    if (isActive) load();
   });
 
   const selfCareSubscription = data?.[0] ?? null;
