@@ -53,4 +53,3 @@ export const groupStatsSchema = z
     groupsActive: ongoing_count,
     usersActive: patients_in_ongoing_count,
   }));
-export type GroupStats = z.output<typeof groupStatsSchema>;

@@ -18,7 +18,6 @@ const named = z
 const reactionSchema = z
   .object({ id: z.number(), member: named, reaction_type: z.enum(reactionTypes) })
   .transform(({ id, member, reaction_type }) => ({ id, member, reactionType: reaction_type }));
-export type GroupReaction = z.output<typeof reactionSchema>;
 
 export const postSchema = (patientId: number) =>
   z

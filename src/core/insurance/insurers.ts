@@ -17,11 +17,9 @@ export type Insurer = z.output<typeof insurerSchema>;
 
 const verdictSchema = z.object({
   supported: z.boolean(),
-  unsupported_reason: z.string().optional(),
   eligible_for_free_trial: z.boolean(),
   free_trial_days: z.number(),
 });
-export type PayerVerdict = z.output<typeof verdictSchema>;
 
 const byName = (a: Insurer, b: Insurer) => a.name.toUpperCase().localeCompare(b.name.toUpperCase());
 

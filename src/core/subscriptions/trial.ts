@@ -32,4 +32,3 @@ export async function getTrial(api: Api, patientId: number) {
     isFreeTrial: plan.is_free_trial,
   };
 }
-export type TrialInfo = NonNullable<Awaited<ReturnType<typeof getTrial>>>;
