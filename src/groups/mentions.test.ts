@@ -1,4 +1,4 @@
-import { findKeyword, followChange, mentionInstead, withoutMarkup } from './mentions';
+import { findKeyword, followChange, mentionAtEnd, mentionInstead, withoutMarkup } from './mentions';
 
 const anna = '@[Anna](12)';
 const member = { userId: 12, firstName: 'Anna', avatars: { small: null, medium: null, large: null } };
@@ -35,3 +35,10 @@ test.each([
 ])('a member takes the place of what was typed in "$text"', ({ text, caret, now }) => {
   expect(mentionInstead({ text, caret }, member)).toEqual(now);
 });
+
+test.each([
+  ['', [member], `${anna} `],
+  ['I trappan.', [member, member], `I trappan. ${anna} ${anna} `],
+  ['Hej ', [member], `Hej ${anna} `],
+  ['Hej', [], 'Hej'],
+])('behind "%s" come the names of those who are ticked', (text, members, now) => expect(mentionAtEnd(text, members)).toBe(now));

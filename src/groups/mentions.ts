@@ -24,7 +24,11 @@ export function findMentions(text: string): MentionPart[] {
 const write = ({ text, mentionedId }: MentionPart) => (mentionedId === undefined ? text : `@[${text}](${mentionedId})`);
 
 /** The service's own account has no id. */
-export const mentionOf = ({ firstName, userId }: GroupMember) => write({ text: firstName, mentionedId: String(userId ?? 'KV') });
+const mentionOf = ({ firstName, userId }: GroupMember) => write({ text: firstName, mentionedId: String(userId ?? 'KV') });
+
+/** Puts names behind a text, each with a blank after it. */
+export const mentionAtEnd = (text: string, members: readonly GroupMember[]) =>
+  members.reduce((written, member) => `${written}${mentionOf(member)} `, members.length > 0 ? text.replace(/\S$/, '$& ') : text);
 
 /** A text as it is read. */
 export const withoutMarkup = (text: string) =>

@@ -15,7 +15,7 @@ import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
 
 import type { GroupMember } from '../group';
-import { mentionOf } from '../mentions';
+import { mentionAtEnd } from '../mentions';
 import { GroupMemberAvatar } from '../parts/GroupMemberAvatar';
 import { usePatientScroll } from '../usePatientScroll';
 
@@ -32,8 +32,12 @@ export default function GroupsMembersTag({ route }: StaticScreenProps<TopScreens
     setMarked(marked.includes(member) ? marked.filter(other => other !== member) : [...marked, member]);
 
   function save() {
-    const mentions = members.filter(member => marked.includes(member)).map(member => `${mentionOf(member)} `);
-    setText(postStatus + mentions.join(''));
+    setText(
+      mentionAtEnd(
+        postStatus,
+        members.filter(member => marked.includes(member)),
+      ),
+    );
     close();
   }
 
