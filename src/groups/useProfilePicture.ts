@@ -28,7 +28,11 @@ export function useSaveProfilePicture() {
     },
     onSuccess(_answer, _photo, _held, { client }) {
       analytics.track(events.PROFILE_UPLOADED);
-      showToast({ type: 'success', text2: translate('TRANSLATION.GROUP_UPLOAD_PICTURE_PREVIEW.UPLOAD_CONFIRMATION') });
+      showToast({
+        type: 'success',
+        text2: translate('TRANSLATION.GROUP_UPLOAD_PICTURE_PREVIEW.UPLOAD_CONFIRMATION'),
+        atTop: true, // the sheet stays open after the camera
+      });
       void client.invalidateQueries({ queryKey: groupKey(id) });
       void client.invalidateQueries({ queryKey: feedKey(id) });
     },

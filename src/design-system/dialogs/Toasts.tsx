@@ -15,10 +15,10 @@ import { onToast, type Toast } from './toast';
 const visibleFor = 4000;
 const tabBarHeight = 56;
 
-/** The one place where short messages show, above the tab bar. */
+/** The one place where short messages show, as a rule above the tab bar. */
 export function Toasts() {
   const translate = useTranslate();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [toast, setToast] = useState<Toast>();
 
   useEffect(() => onToast(setToast), []);
@@ -29,8 +29,9 @@ export function Toasts() {
   }, [toast]);
 
   if (!toast) return null;
+  const place = toast.atTop ? { top: DefaultScreenPadding + top } : { bottom: DefaultScreenPadding + bottom + tabBarHeight };
   return (
-    <View role="status" aria-live="polite" style={[styles.toast, { bottom: DefaultScreenPadding + bottom + tabBarHeight }]}>
+    <View role="status" aria-live="polite" style={[styles.toast, place]}>
       <CheckmarkPicture />
       <View style={styles.texts}>
         {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}

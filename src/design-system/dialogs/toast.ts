@@ -5,6 +5,8 @@ export interface Toast {
   /** Title and body, as finished texts. */
   text1?: string;
   text2?: string;
+  /** Where a sheet may lie over the lower edge of the screen. */
+  atTop?: boolean;
 }
 
 type Listener = (toast: Toast) => void;
