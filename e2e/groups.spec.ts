@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
 
 const tab = (page: Page) => page.getByRole('tab', { name: /Grupper/ });
 const guide = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din grupp' });
@@ -45,7 +45,7 @@ test('the way into a group, the wait for others, and the guide once the patient 
   await expect(page.getByRole('tab', { selected: true })).toHaveText(/Meddelanden/);
   await tab(page).click();
   await expect(guide(page)).toBeVisible();
-  for (const step of ['Nästa', 'Nästa', 'Nästa', 'Gå till din grupp']) await page.getByRole('button', { name: step }).click();
+  for (const step of ['Nästa', 'Nästa', 'Nästa', 'Gå till din grupp']) await pressAgain(page.getByRole('button', { name: step }));
   await expect(feed(page)).toBeVisible();
 
   await page.reload();
