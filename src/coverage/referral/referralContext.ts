@@ -1,6 +1,7 @@
 import type { AppConfig } from '@/core/config/appConfig';
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
 import { useKeptEntries } from '@/core/useKeptEntries';
+import { useUser } from '@/core/user/useUser';
 
 /** The doctor, as the patient has typed or confirmed it. */
 export interface Doctor {
@@ -32,4 +33,4 @@ export const ReferralContext = namedContext<ReferralContextValue | null>('Referr
 export const useReferralContext = () => useRequiredContext(ReferralContext);
 
 /** What the patient has typed and not yet sent. */
-export const useKeptDoctor = () => useKeptEntries<Doctor>('referral doctor');
+export const useKeptDoctor = () => useKeptEntries<Doctor>(`referral doctor ${useUser().id}`);
