@@ -8,6 +8,7 @@ import { push } from '@/core/navigation/go';
 import { useApi } from '@/core/server/useApi';
 import { providerGroups } from '@/core/user/providerGroups';
 import { useUser } from '@/core/user/useUser';
+import { useWhileOpen } from '@/core/useWhileOpen';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
@@ -31,13 +32,15 @@ export default function PrimaryCareGroupScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { api, escalateError } = useApi();
   const { id } = useUser();
+  const whileOpen = useWhileOpen();
   const { paddingBottom } = useScreenPadding();
   const [isLoading, setIsLoading] = useState(false);
 
   async function chooseGroup() {
     setIsLoading(true);
     try {
-      navigation.push('SelectPrimaryCareGroupScreen', { providerGroups: await providerGroups(api, id) });
+      const groups = await whileOpen(providerGroups(api, id));
+      if (groups) navigation.push('SelectPrimaryCareGroupScreen', { providerGroups: groups });
     } catch (error) {
       escalateError(error);
     }
