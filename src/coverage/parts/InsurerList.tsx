@@ -36,8 +36,8 @@ interface InsurerListProps {
 /** All insurers of the country: hundreds, perhaps thousands. */
 export function InsurerList({ insurers, search = '', header, onPress }: InsurerListProps) {
   const { bottom } = useSafeAreaInsets();
-  const wanted = search.toLocaleLowerCase();
-  const found = insurers.filter(({ name }) => name.toLocaleLowerCase().includes(wanted));
+  const wanted = search.toLowerCase();
+  const found = insurers.filter(({ name }) => name.toLowerCase().includes(wanted));
 
   return (
     <WhileShown>
