@@ -33,6 +33,6 @@ export function PersonalInformationCard({ onEdit }: { onEdit: () => void }) {
 
 const styles = StyleSheet.create({
   card: { gap: SpacingScale.sm2, padding: SpacingScale.md, borderRadius: 12, backgroundColor: blue._10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.md },
-  words: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.md },
+  words: { flexGrow: 1, flexShrink: 1 },
 });

@@ -20,7 +20,9 @@ interface PriceRowProps {
 const PriceRow = ({ label, amount, isGift = false }: PriceRowProps) => (
   <View style={styles.row}>
     <Body translate={label} style={styles.label} />
-    <BodyBold color={isGift ? Colors.countdown : undefined}>{amount}</BodyBold>
+    <BodyBold color={isGift ? Colors.countdown : undefined} style={styles.amount}>
+      {amount}
+    </BodyBold>
   </View>
 );
 
@@ -61,7 +63,8 @@ export function MonthlyPrice() {
 
 const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: SpacingScale.md },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SpacingScale.md },
   label: { flexShrink: 1 },
+  amount: { marginLeft: 'auto' },
   line: { marginHorizontal: 0, marginVertical: SpacingScale.xsm, backgroundColor: blue._20 },
 });
