@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, test, type Server } from './app';
+import { closeSummary, expect, pressAgain, test, type Server } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
@@ -98,9 +98,13 @@ test('answers about another joint are void once the flow was closed and the pres
   expect(await server.received('POST', paidSwitch)).toEqual([]);
 });
 
-test('a change of treatment that costs nothing is made once, and leads to the new plan', async ({ openAs, server }) => {
+test('a change of treatment that costs nothing is made once, although its answer is lost, and leads to the new plan', async ({
+  openAs,
+  server,
+}) => {
   const switches = '/web/patients/*/switch_treatment_programs';
   await server.steer('PATCH', 'patients/128', { week: { week_number: 5, day: 2 } });
+  await server.steer('POST', 'rules', { method: 'POST', path: switches, after: true, status: 502 });
   const page = await openAs('switch');
   await closeSummary(page);
   await page.getByRole('tab', { name: 'Min sida' }).click();
@@ -108,6 +112,8 @@ test('a change of treatment that costs nothing is made once, and leads to the ne
   await expect(page.getByRole('heading', { name: 'Är du säker på att det är rätt tillfälle' })).toBeVisible();
   await press(page, 'Fortsätt');
   await answerAll(page, [['Vad vill du ha hjälp med?', 'Axel'], ...aboutTheShoulder]);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Nästa' }));
 
   await expect(newTreatment(page)).toBeVisible();
   await page.goBack();
