@@ -36,14 +36,16 @@ test('a cancellation that fails leaves the answers standing; the next one ends t
   await page.goBack();
   await expect(page.getByText(/^Du har avslutat din prenumeration\. Du kan använda appen till den \d\d \S+, \d{4}/)).toBeVisible();
   await press(page, 'Starta prenumerationen');
+  await server.steer('POST', 'rules', { method: 'PUT', path: subscription, after: true, status: 502 }); // the answer is lost
   await press(page, 'Starta igen');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(button(page, 'Avsluta prenumerationen')).toBeVisible();
 
   const changes = (await server.received('PUT', subscription)).map(({ body, status }) => [body, status]);
   expect(changes).toEqual([
     [expect.objectContaining({ cancel_at_period_end: true }), 500],
     [expect.objectContaining({ cancel_at_period_end: true }), 200],
-    [expect.objectContaining({ cancel_at_period_end: false }), 200],
+    [expect.objectContaining({ cancel_at_period_end: false }), 502],
   ]);
 });
 

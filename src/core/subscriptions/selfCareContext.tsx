@@ -90,12 +90,15 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     async function refreshSubscriptions() {
       await refetch();
     }
-    /** The answer counts at once: the list that is fetched after it may be late, or lost. */
+    /** The answer counts at once: the list that is fetched after it may be late, or lost. Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
-      const changed = await change;
-      const replace = (list?: SelfCareSubscription[]) => list?.map(one => (one.id === changed.id ? changed : one));
-      queryClient.setQueryData(subscriptionsKey(user.id), replace);
-      void refreshSubscriptions();
+      try {
+        const changed = await change;
+        const replace = (list?: SelfCareSubscription[]) => list?.map(one => (one.id === changed.id ? changed : one));
+        queryClient.setQueryData(subscriptionsKey(user.id), replace);
+      } finally {
+        void refreshSubscriptions();
+      }
     };
     return {
       refreshSubscriptions,
