@@ -109,3 +109,24 @@ test('a voice call waits for its token, keeps the microphone off, and lets the n
   await page.getByRole('button', { name: 'Lägg på' }).click();
   await expect(answer(page)).toBeVisible();
 });
+
+test('a call rings above the window of the patient’s bank, which stays open below', async ({ openAs, server, page }) => {
+  const reachable = whenReachable(page);
+  await openAs('explore');
+  await page.getByRole('tab', { name: /Meddelanden/ }).click();
+  await page.getByRole('button', { name: 'Boka vårdsamtal' }).click();
+  await page.getByLabel('Kortnummer').fill('4000002760003184');
+  await page.getByLabel(/giltig/i).fill('1230');
+  await page.getByLabel('Säkerhetskod').fill('123');
+  await page.getByRole('button', { name: /^Bekräfta/ }).click();
+  const bank = page.getByTestId('bankWindow').frameLocator('iframe').getByRole('button').first();
+  await expect(bank).toBeVisible();
+  await reachable;
+
+  const patients = (await server.steer('GET', 'patients')) as { id: number; email: string }[];
+  const { id } = patients.find(({ email }) => email === 'explore@example.com') ?? { id: 0 };
+  await server.steer('POST', `patients/${id}/calls`, { kind: 'video' });
+  await push(page, { type: 'video_call' });
+  await page.getByRole('button', { name: 'Avvisa' }).click();
+  await bank.click({ trial: true });
+});

@@ -3,6 +3,7 @@ import { Keyboard, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useHeldFocus } from '@/design-system/dialogs/useHeldFocus';
 import { onHardwareBack } from '@/platform/hardwareBack';
+import { raiseTopLayer } from '@/platform/topLayer';
 
 interface CallWindowProps {
   /** What a screen reader calls the window. */
@@ -21,6 +22,7 @@ export function CallWindow({ label, onBack, style, children }: CallWindowProps) 
 
   const goBack = useEffectEvent(back);
   useEffect(() => {
+    raiseTopLayer();
     Keyboard.dismiss(); // it would cover the buttons
     return onHardwareBack(() => {
       goBack();

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { lift } from '../topLayer/lift';
+
 interface Props {
   title: string;
   message?: string;
@@ -19,7 +21,7 @@ const stayOpen = () => {};
 export function WindowFrame({ title, message, role, testID, onClose, buttons, children }: Props) {
   return (
     <Modal transparent animationType="none" aria-label={title} onRequestClose={onClose ?? stayOpen}>
-      <View style={styles.shade}>
+      <View ref={lift} style={styles.shade}>
         <View style={[styles.card, unframed]} role={role} aria-modal aria-label={title} tabIndex={-1} testID={testID}>
           <ScrollView style={styles.scroll}>
             <View style={styles.content}>
@@ -63,7 +65,15 @@ export const windowText = { fontFamily: family(500), fontSize: 16, lineHeight: 2
 
 // The looks of the app's own dialogs. The blue is darker than theirs: these windows are read when something has gone wrong.
 const styles = StyleSheet.create({
-  shade: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: '#0E407E40' },
+  shade: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: '#0E407E40',
+  },
   card: { width: '100%', maxWidth: 400, maxHeight: '90%', borderRadius: 20, backgroundColor: '#FFFFFF', overflow: 'hidden' },
   scroll: { flexGrow: 0 },
   content: { paddingHorizontal: 20, paddingVertical: 24, gap: 12 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
-import type { TopLayerComponent } from './types';
+import type { RaiseTopLayer, TopLayerComponent } from './types';
 
 /** Modal screens of iPhones lie above the app's own view, so this has its place in the window beside them. */
 export const TopLayer: TopLayerComponent = ({ children }) => (
@@ -10,5 +10,8 @@ export const TopLayer: TopLayerComponent = ({ children }) => (
     <View style={styles.layer}>{children}</View>
   </FullWindowOverlay>
 );
+
+/** It lies above everything already. */
+export const raiseTopLayer: RaiseTopLayer = () => {};
 
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
