@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { reportError, trace } from '@/core/telemetry/trace';
 
@@ -13,9 +13,10 @@ interface ScrollToItem<T> {
   onDone: () => void;
 }
 
-/** Brings what a push message is about into view. Gives the list's `ref` and `onLoad`. */
+/** Brings what a push message is about into view. `list` is the list, once it has `listProps`. */
 export function useScrollToItem<T extends { id: number }>({ items, itemId, onDone }: ScrollToItem<T>) {
-  const ref = useRef<FlashListRef<T>>(null);
+  const list = useRef<FlashListRef<T>>(null);
+  const [isThere, setThere] = useState(false); // a list that rests comes back only after its screen
   const [isDrawn, setDrawn] = useState(false);
   const isFocused = useIsFocused(); // browsers scroll nothing that is covered
   const index = items.findIndex(({ id }) => id === itemId);
@@ -23,15 +24,19 @@ export function useScrollToItem<T extends { id: number }>({ items, itemId, onDon
   const scroll = useEffectEvent(async () => {
     trace('push', 'scrolling to post', 'debug', { index, scrollToPost: itemId });
     try {
-      await ref.current?.scrollToIndex({ index, viewPosition: 0.1, animated: true });
+      await list.current?.scrollToIndex({ index, viewPosition: 0.1, animated: true });
     } catch (error) {
       reportError(new GroupsUnexpectedError('scroll failed', error), 'warn');
     }
     onDone();
   });
   useEffect(() => {
-    if (isDrawn && isFocused && index >= 0) void scroll();
-  }, [isDrawn, isFocused, index]);
+    if (isThere && isDrawn && isFocused && index >= 0) void scroll();
+  }, [isThere, isDrawn, isFocused, index]);
 
-  return { ref, onLoad: () => setDrawn(true) };
+  const ref = useCallback((found: FlashListRef<T> | null) => {
+    list.current = found;
+    setThere(found !== null);
+  }, []);
+  return { list, listProps: { ref, onLoad: () => setDrawn(true) } };
 }

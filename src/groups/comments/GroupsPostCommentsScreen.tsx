@@ -39,7 +39,7 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
   const { createComment } = useFeedActions();
   const sendOnce = useSendOnce();
   const input = useRef<TextInput>(null);
-  const list = useScrollToItem({
+  const { list, listProps } = useScrollToItem({
     items: comments.data ?? [],
     itemId: commentId,
     onDone: () => navigation.setParams({ commentId: undefined }),
@@ -65,13 +65,13 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
     async function showNewest() {
       await comments.refetch({ cancelRefetch: false });
       await timeout(100); // the list has it then
-      await list.ref.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true });
+      await list.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true });
     }
 
     return (
       <>
         <FlashList
-          {...list}
+          {...listProps}
           data={comments.data}
           keyExtractor={comment => String(comment.id)}
           renderItem={({ item }) => <GroupPostComment key={item.id} comment={item} />}

@@ -55,7 +55,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
   const items = useMemo(() => all.slice(heldBack), [all, heldBack]);
 
   const markAllAsRead = () => client.setQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }, held => held && allRead(held.feedItems));
-  const list = useScrollToItem({
+  const { list, listProps } = useScrollToItem({
     items,
     itemId: wantedPostId,
     onDone() {
@@ -73,7 +73,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
     analytics.track(AnalyticEvents.GROUPS.NEW_POSTS_PRESSED);
     markAllAsRead();
     await timeout(0); // the list has them then
-    await list.ref.current?.scrollToIndex({ index: heldBack - 1, viewPosition: 1, animated: true });
+    await list.current?.scrollToIndex({ index: heldBack - 1, viewPosition: 1, animated: true });
   }
 
   return (
@@ -82,7 +82,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
       <View {...scrolling.around} style={styles.column}>
         <WhileShown>
           <FlashList
-            {...list}
+            {...listProps}
             testID="groupFeed"
             data={items}
             keyExtractor={item => String(item.id)}
