@@ -149,6 +149,17 @@ export async function leaveAndReturn(page: Page) {
   }
 }
 
+/** The server does what it is asked next with this method at an address, but the app never hears so. */
+export async function loseAnswer(page: Page, method: string, address: string) {
+  let isLost = false;
+  await page.route(address, async route => {
+    if (isLost || route.request().method() !== method) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    return route.abort();
+  });
+}
+
 /** Everything that crash reports, analytics and the messaging service have been told. */
 export const telemetry = (page: Page) =>
   page.evaluate(() => {

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, loseAnswer, pressAgain, test, type Server } from './app';
 
 const posts = (page: Page) => page.getByTestId('groupPost');
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -46,7 +46,7 @@ test('a post with a picture and a mention survives a failure, and its picture is
   await dialog(page).getByRole('button', { name: 'OK' }).click();
   await expect(field).toHaveValue('Hej Anna och Bo');
   await expect(picture).toBeVisible();
-  await publish.click();
+  await pressAgain(publish);
 
   await expect(posts(page).filter({ hasText: 'Hej Anna och Bo' }).getByRole('button', { name: 'Bild' })).toBeAttached();
   const [upload, ...more] = await server.received('PUT', '/storage/*');
@@ -74,17 +74,13 @@ test('a comment counts as sent when the comments cannot be read afterwards', asy
 test('a comment whose answer is lost is not sent twice', async ({ openAs, server }) => {
   const page = await openAs('group');
   const field = await openComments(page);
-  await page.route('**/replies', async route => {
-    if (route.request().method() !== 'POST') return route.fallback();
-    await route.fetch();
-    return route.abort();
-  });
+  await loseAnswer(page, 'POST', '**/replies');
   await field.fill('Välkommen!');
   const send = page.getByRole('button', { name: 'Skicka' });
   await send.click();
   await dialog(page).getByRole('button', { name: 'OK' }).click();
   await expect(field).toHaveValue('Välkommen!');
-  await send.click();
+  await pressAgain(send);
   await expect(field).toHaveValue('');
   expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toHaveLength(1);
 });

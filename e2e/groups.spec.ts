@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, loseAnswer, pressAgain, test, type Server } from './app';
 
 const tab = (page: Page) => page.getByRole('tab', { name: /Grupper/ });
 const guide = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din grupp' });
@@ -68,13 +68,27 @@ test('a join that finds no group can be tried again, and one whose answer was fo
   await agree.click();
   await ok.click();
   await server.rule({ method: 'GET', path: '/api/me', status: 500 });
-  await agree.click();
+  await pressAgain(agree);
   await ok.click();
-  await agree.click();
+  await pressAgain(agree);
 
   await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
   expect((await server.received('POST', '/web/groups/join')).map(({ status }) => status)).toEqual([404, 200]);
   expect(await server.received('PUT', '/web/patients/117')).toHaveLength(1);
+});
+
+test('a join whose answer is lost leads into the group with the next press', async ({ openAs, server }) => {
+  const page = await openAs('join');
+  await closeSummary(page);
+  await tab(page).click();
+  await page.getByRole('button', { name: 'Gå med i en grupp' }).click();
+  const agree = page.getByRole('button', { name: 'Jag samtycker' });
+  await loseAnswer(page, 'POST', '**/groups/join');
+  await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await agree.click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(agree);
+  await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
 });
 
 test('what others write waits behind a button, and the group hears what the patient has looked at', async ({ openAs, server }) => {
@@ -102,24 +116,28 @@ test('a tapped message shows its post once the group is there', async ({ openAs,
   await page.evaluate(data => {
     (globalThis as unknown as { platform: { push: { open(given: object): void } } }).platform.push.open(data);
   }, message);
+  await expect(page.getByTestId('groupPost').first()).toBeAttached(); // the feed lies ready below the guide
   await page.getByRole('button', { name: 'Stäng' }).click();
   await expect(page.getByText('Sov gott i natt')).toBeInViewport();
 });
 
-test('the end of a group: a rating that fails is kept, and the thanks lead on to the next group', async ({ openAs, server }) => {
+test('the end of a group: a rating whose answer is lost is kept and can be sent again, and the thanks lead on to the next group', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('group');
   await openFeed(page);
   await server.steer('POST', 'groups/3/events', { kind: 'dissolve' });
   await leaveAndReturn(page);
   await page.getByRole('radio', { name: '4/5' }).click();
   await page.getByPlaceholder('Ditt meddelande').fill('Fint sällskap');
-  await server.rule({ method: 'PATCH', path: '/web/group/memberships/*', status: 500 });
+  await loseAnswer(page, 'PATCH', '**/group/memberships/*');
   await page.getByRole('button', { name: 'Fortsätt' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await expect(page.getByPlaceholder('Ditt meddelande')).toHaveValue('Fint sällskap');
 
   await server.rule({ method: 'GET', path: '/api/me', status: 500 });
-  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
   await expect(page.getByText('Din återkoppling hjälper oss')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Gå med i en grupp' })).toBeVisible();

@@ -136,8 +136,6 @@ export function groups(world: World) {
 
   routes.post('/web/groups/join', c => {
     const { patient } = c.var;
-    const own = membershipOf(patient);
-    if (own) return answer(c, groupRecord(own.group));
     const { user } = patient;
     if (!user.patient_profile.groups_tac_accepted_at || !user.groups.eligibility.eligible)
       throw new Refusal(403, 'not eligible, or the terms are not accepted');

@@ -13,6 +13,8 @@ import { instantOf } from './groupDates';
 import { commentSchema, feedSchema, type GroupComment, type ReactionType } from './post';
 
 const forbidden = 403;
+/** How the server answers for what is no longer there. */
+const gone = [StatusCode.NotFound, forbidden];
 
 /** For what may be gone: these statuses are an answer like any other. */
 const unless =
@@ -25,11 +27,7 @@ export const getGroup = (api: Api, patientId: number, membershipId: number) =>
   api(
     path`group/memberships/${membershipId}`,
     { method: 'GET' },
-    unless(
-      [StatusCode.NotFound, forbidden],
-      null,
-      schemaResponseHandler(z.object({ group: groupSchema(patientId) }).transform(({ group }) => group)),
-    ),
+    unless(gone, null, schemaResponseHandler(z.object({ group: groupSchema(patientId) }).transform(({ group }) => group))),
   );
 
 /** Null: there is no group to join. */
@@ -40,11 +38,12 @@ interface MembershipChange {
   presentation_prompt_visible?: false;
   dissolution_confirmed?: true;
 }
+/** One that is gone has been left: the answer to an earlier press may have been lost. */
 export const saveMembership = (api: Api, membershipId: number, body: MembershipChange) =>
-  api(path`group/memberships/${membershipId}`, { method: 'PATCH', body }, AssertStatus.OK);
+  api(path`group/memberships/${membershipId}`, { method: 'PATCH', body }, unless(gone, undefined, AssertStatus.OK));
 
 export const leaveGroup = (api: Api, membershipId: number) =>
-  api(path`group/memberships/${membershipId}`, { method: 'DELETE' }, AssertStatus.OK);
+  api(path`group/memberships/${membershipId}`, { method: 'DELETE' }, unless(gone, undefined, AssertStatus.OK));
 
 /** For developers. */
 export const dissolveGroup = (api: Api, groupId: number) => api(path`groups/${groupId}/dissolve`, { method: 'POST' }, AssertStatus.OK);
@@ -56,7 +55,7 @@ export const getFeed = (api: Api, patientId: number, groupId: number) =>
   api(
     path`groups/${groupId}/feed`,
     { method: 'GET', query: { 'feed_item_types[]': ['image_post', 'presentation_prompt', 'text_post'] } },
-    unless([StatusCode.NotFound, forbidden], [], async answer => {
+    unless(gone, [], async answer => {
       const items = await schemaResponseHandler(feedSchema(patientId))(answer);
       const known = items.filter(item => item !== null);
       trace('groups', `got ${items.length} items, ${known.length} are supported`);
@@ -75,7 +74,8 @@ export const createPost = (api: Api, groupId: number, body: PostBody) =>
 /** Takes comments too, as all calls below "group/posts" do. */
 export const editPost = (api: Api, id: number, body: PostBody) => api(path`group/posts/${id}`, { method: 'PUT', body }, AssertStatus.OK);
 
-export const deletePost = (api: Api, id: number) => api(path`group/posts/${id}`, { method: 'DELETE' }, AssertStatus.OK);
+export const deletePost = (api: Api, id: number) =>
+  api(path`group/posts/${id}`, { method: 'DELETE' }, unless([StatusCode.NotFound], undefined, AssertStatus.OK));
 
 /** Replaces the patient's earlier reaction. */
 export const addReaction = (api: Api, id: number, reaction_type: ReactionType) =>

@@ -49,7 +49,13 @@ export function useMembership() {
         if (known.membership) return;
       }
       if (!isTermsAccepted) await acceptTerms();
-      const group = await requests.joinGroup(api, id);
+      const group = await requests.joinGroup(api, id).catch(async (error: unknown) => {
+        // The server refuses who has joined already: the answer to an earlier press may have been lost.
+        const { groups: known } = await refreshUser(api);
+        if (known.membership) return undefined;
+        throw error;
+      });
+      if (group === undefined) return; // it opens once it has been read
       if (!group) throw new AsyncError('JoinGroupError', 'There is no group to join', undefined, true);
       if (group.state === 'ongoing') analytics.track(events.JOINED_GROUP);
       trace('groups', 'joined group', 'debug', { groupId: group.groupId, state: group.state });

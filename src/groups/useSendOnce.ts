@@ -23,10 +23,11 @@ function createSender() {
   return async ({ text, held, read, send }: Sending) => {
     const earlier = unanswered?.text === text ? unanswered : undefined;
     const known = earlier?.known ?? new Set(held.map(({ id }) => id));
+    const hasArrived = earlier && (await read()).some(one => one.myPost && (one.text ?? '') === text && !known.has(one.id));
     unanswered = undefined;
+    if (hasArrived) return;
     try {
-      const hasArrived = earlier && (await read()).some(one => one.myPost && (one.text ?? '') === text && !known.has(one.id));
-      if (!hasArrived) await send();
+      await send();
     } catch (error) {
       if (error instanceof RequestError || error instanceof TimeoutError) unanswered = { text, known };
       throw error;
