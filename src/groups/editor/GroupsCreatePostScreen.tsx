@@ -48,7 +48,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const navigation = useNavigation();
   const translate = useTranslate();
   const { escalateError } = useApi();
-  const { createPost, editPost } = useFeedActions();
+  const { createPost, editPost, hidePresentationPrompt } = useFeedActions();
   const { data: group } = useGroup();
   const close = usePopOwnRoute();
   const [text, setText] = useState(post?.text ?? '');
@@ -71,15 +71,16 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const begin = useEffectEvent(() => shouldOpenImagePicker && askForPhoto());
   useEffect(() => void begin(), []);
 
-  function create() {
+  async function create() {
     if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
     analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
-    return sendOnce({
+    await sendOnce({
       text,
       held: feed.data ?? [],
       read: async () => (await feed.refetch({ throwOnError: true })).data ?? [],
-      send: () => createPost({ text: text || undefined, photos: photo && [photo], presentation }),
+      send: () => createPost({ text: text || undefined, photos: photo && [photo] }),
     });
+    if (presentation) void hidePresentationPrompt();
   }
 
   function change(edited: GroupPost | GroupComment) {

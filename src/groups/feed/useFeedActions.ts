@@ -18,8 +18,6 @@ interface NewPost {
   /** With mentions as markup. A picture needs no text. */
   text?: string;
   photos?: readonly Photo[];
-  /** It introduces the patient, who is then no longer asked to. */
-  presentation?: boolean;
 }
 
 async function checksumOf({ uri }: Photo) {
@@ -39,11 +37,11 @@ export function useFeedActions() {
   const client = useQueryClient();
   const { id: patientId, groups } = useUser();
 
-  function runningGroup() {
+  const membershipId = groups.membership?.id;
+  function runningGroupId() {
     const group = client.getQueryData<Group | null>(groupKey(patientId));
-    const membershipId = groups.membership?.id;
     if (!group || group.state === 'dissolved' || !membershipId) throw new NoGroupError();
-    return { groupId: group.groupId, membershipId };
+    return group.groupId;
   }
 
   function refresh() {
@@ -63,17 +61,22 @@ export function useFeedActions() {
     );
 
   return {
-    async createPost({ text, photos = [], presentation = false }: NewPost) {
-      runningGroup();
+    async createPost({ text, photos = [] }: NewPost) {
+      runningGroupId();
       const attachment_checksums = await upload(photos);
-      const { groupId, membershipId } = runningGroup(); // it may have ended during a long upload
+      const groupId = runningGroupId(); // it may have ended during a long upload
       await requests.createPost(api, groupId, { content: text, attachment_checksums });
-      if (presentation)
-        void requests
-          .saveMembership(api, membershipId, { presentation_prompt_visible: false })
-          .catch((error: unknown) => escalateError(error, null))
-          .finally(refresh);
-      else refresh();
+      refresh();
+    },
+    /** The patient has introduced themselves, and is no longer asked to. */
+    async hidePresentationPrompt() {
+      if (!membershipId) return;
+      try {
+        await requests.saveMembership(api, membershipId, { presentation_prompt_visible: false });
+        refresh();
+      } catch (error) {
+        escalateError(error, null);
+      }
     },
 
     /** Also for comments. Pictures that are not named are taken away. */
