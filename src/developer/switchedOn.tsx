@@ -24,7 +24,7 @@ function tool(load: () => Promise<{ default: ComponentType }>) {
 const debugBar = tool(() => import('./bar/DebugBar'));
 const timeTravel = tool(() => import('./today/TimeTravelButtons'));
 const patientInfo = tool(() => import('./today/DebugPatientInfoButton'));
-const treatmentSwitch = tool(() => import('./patients/SkipHealthQuestionnaire'));
+const treatmentSwitch = tool(() => import('./patients/TSSkipHealthQuestionnaire'));
 
 /** Over every screen. */
 export function DebugBar() {

@@ -18,7 +18,7 @@ import { useAttempt } from '../parts/useAttempt';
 import { dummyAnswers, dummyJoints, type DummyJoint } from './dummyAnswers';
 
 /** Changes to the treatment of another joint without its questions. */
-export default function SkipHealthQuestionnaire() {
+export default function TSSkipHealthQuestionnaire() {
   const navigation = useNavigation();
   const { api } = useApi();
   const attempt = useAttempt();
