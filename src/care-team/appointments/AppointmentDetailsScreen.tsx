@@ -42,7 +42,8 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const [isCardTyped, setCardTyped] = useState(false);
   const [isSaving, setSaving] = useState(false);
   // How it will be paid changes with the payment details.
-  const appointment = useCurrentAppointments().data?.find(({ id }) => id === record.id) ?? record;
+  const current = useCurrentAppointments();
+  const appointment = current.data?.find(({ id }) => id === record.id) ?? record;
   const movedTo = useRef(opened.id);
   const openBookingPage = useBookingPage({
     onMoved: id => void showMoved(id),
@@ -53,12 +54,24 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const hasFee = Boolean(appointment.cents);
   const paymentDetails = usePaymentDetails(hasFee);
 
+  /** Nobody should hear of a failure while one of the two places tells of the new time. */
+  async function findMoved(id: number) {
+    try {
+      return await getAppointmentByID(api, user.id, id);
+    } catch (error) {
+      const { data } = await current.refetch();
+      const listed = data?.find(one => one.id === id);
+      if (!listed) throw error;
+      return listed;
+    }
+  }
+
   /** The answer that comes last need not be that of the last change. */
   async function showMoved(id: number) {
     if (id === movedTo.current) return;
     movedTo.current = id;
     try {
-      const moved = await whileOpen(getAppointmentByID(api, user.id, id));
+      const moved = await whileOpen(findMoved(id));
       if (moved && movedTo.current === id) setRecord(moved);
     } catch (error) {
       escalateError(error);

@@ -58,3 +58,15 @@ test.each([
   else await screen.findByRole('button', { name: 'Ändra eller avboka' });
   expect(document.cookie).not.toContain('rkv_auth_id_token=');
 });
+
+test('a moved appointment shows although it cannot be read by itself', async () => {
+  const { server, patient, account } = await openDetails({ modify_appointment_url: 'http://localhost:3000/booking/17' });
+  await patient.press('Ändra eller avboka');
+  const frame = await waitFor(() => document.querySelector('iframe') ?? Promise.reject(new Error('no page yet')));
+  server.answer('GET /api/patients/*/appointments/*', 500);
+  Object.assign(account?.appointments[0] ?? {}, { id: 99, address: 'Storgatan 1' });
+  const moved = { data: '{"appointmentId":99,"action":"moved"}', origin: 'http://localhost:3000', source: frame.contentWindow };
+  act(() => void window.dispatchEvent(new MessageEvent('message', moved)));
+  await patient.press('Stäng');
+  await screen.findByText('Storgatan 1');
+});
