@@ -40,6 +40,19 @@ test.each([
   await findIt();
 });
 
+test('an account that could not be read is read again at the next return', async () => {
+  const server = playServer();
+  await openApp(server, 'today', 'Home');
+  const reads = () => server.received('GET /api/me').length;
+  for (const status of [503, 404]) {
+    const before = reads();
+    server.answer('GET /api/me', status);
+    leaveAndReturn();
+    await waitFor(() => expect(reads()).toBeGreaterThan(before));
+    await act(() => new Promise(resolve => setTimeout(resolve, 50)));
+  }
+});
+
 test('a read that finds the sign-in expired tells so, once', async () => {
   const server = playServer();
   await openApp(server, 'today', 'Home');

@@ -38,6 +38,9 @@ export async function refreshRootState(store: RootStore, actions: AppActions) {
   } catch (error) {
     if (error instanceof UnauthorizedError) actions.authenticationLost();
     else if (error instanceof UpgradeRequiredError) actions.upgradeRequired();
-    else reportError(new TransientLoadError(error), error instanceof AsyncError ? 'warn' : 'error');
+    else {
+      reportError(new TransientLoadError(error), error instanceof AsyncError ? 'warn' : 'error');
+      dispatch({ type: 'mergeState' }); // no refresh is under way any more, so the next return makes up for it
+    }
   }
 }
