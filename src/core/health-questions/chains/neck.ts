@@ -8,6 +8,7 @@ import { addAcuteQuestion } from './acuteQuestions';
 import { finishJoint } from './bodyQuestions';
 import {
   addAccidentQuestion,
+  addCancerQuestion,
   addExaminedQuestion,
   addFrequencyQuestion,
   addPainQuestion,
@@ -89,12 +90,7 @@ export function addNeckSpecificQuestions(args: TreatmentRepositoryArgs): Tag {
     percentageDone(),
   );
   addRedFlagScreen();
-  addYesNoQuestion(
-    Tag.HAVE_HAD_CANCER,
-    t => t('TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.HAVE_HAD_CANCER'),
-    () => Tag.SPECIFIC_JOINT_PAIN,
-    percentageDone(),
-  );
+  addCancerQuestion(percentageDone());
   addPainQuestion(
     Tag.SPECIFIC_JOINT_PAIN,
     t => t('TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE', { painJoint: seekHelpFor }),

@@ -113,6 +113,14 @@ export const addAccidentQuestion = (
 /** The way on from a question whose "yes" sends the patient to a doctor first. */
 export const unlessYes = (tag: Tag, next: Tag) => () => (getAnswer(tag) === 'yes' ? Tag.RED_FLAG : next);
 
+export const addCancerQuestion = (percentageDone: number) =>
+  addYesNoQuestion(
+    Tag.HAVE_HAD_CANCER,
+    t => t('TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.HAVE_HAD_CANCER'),
+    () => Tag.SPECIFIC_JOINT_PAIN,
+    percentageDone,
+  );
+
 export const addRedFlagScreen = () =>
   register(
     new RedFlagScreenData(

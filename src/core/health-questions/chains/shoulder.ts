@@ -7,6 +7,7 @@ import { addAcuteQuestion } from './acuteQuestions';
 import { finishJoint } from './bodyQuestions';
 import {
   addAccidentQuestion,
+  addCancerQuestion,
   addExaminedQuestion,
   addFrequencyQuestion,
   addPainQuestion,
@@ -66,12 +67,7 @@ export function addShoulderSpecificQuestions(args: TreatmentRepositoryArgs): Tag
     percentageDone(),
   );
   addRedFlagScreen();
-  addYesNoQuestion(
-    Tag.HAVE_HAD_CANCER,
-    t => t('TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.HAVE_HAD_CANCER'),
-    () => Tag.SPECIFIC_JOINT_PAIN,
-    percentageDone(),
-  );
+  addCancerQuestion(percentageDone());
   addPainQuestion(
     Tag.SPECIFIC_JOINT_PAIN,
     t => t('TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE', { painJoint: painfulSide() }),
