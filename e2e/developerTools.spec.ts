@@ -39,6 +39,7 @@ test('a new patient with a painful neck stands in the introduction after one pre
 });
 
 test('a patient travels two weeks ahead, and a journey that fails leaves them where they are', async ({ page, openAs, server }) => {
+  test.slow(); // the app starts twice
   await store(page, { SHOW_TIME_TRAVEL: true });
   await openAs('today');
   await closeSummary(page);
