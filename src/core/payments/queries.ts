@@ -17,7 +17,7 @@ export const GetSelfCarePricesQueryKey = 'getSelfCarePrices';
 export const GetGuidedCarePricesQueryKey = 'getGuidedCarePrices';
 export const GetStripeInvoiceQueryKey = 'getStripeInvoice';
 export const OpenInvoiceQueryKey = 'openInvoice';
-export const SavedCardQueryKey = 'savedCard';
+const SavedCardQueryKey = 'savedCard';
 
 export function useGetSelfCarePricesQuery(options: Options = {}) {
   const { api } = useApi();
@@ -47,7 +47,7 @@ export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interv
   });
 }
 
-export const openInvoiceQuery = (api: Api, patientId: number) =>
+const openInvoiceQuery = (api: Api, patientId: number) =>
   queryOptions({ queryKey: [OpenInvoiceQueryKey, patientId], queryFn: () => getOpenInvoice(api), staleTime: 0 });
 
 /** The invoice that the patient still has to pay, or null. */

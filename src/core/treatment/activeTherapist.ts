@@ -25,7 +25,7 @@ const activeTherapistSchema = z.object({
 export type ActiveTherapist = z.infer<typeof activeTherapistSchema>;
 
 /** A substitute stands in for the main physiotherapist for as long as the substitution lasts. */
-export function selectActiveTherapist(therapists: ActiveTherapist[]): ActiveTherapist {
+function selectActiveTherapist(therapists: ActiveTherapist[]): ActiveTherapist {
   const assigned = therapists.filter(({ assignment_ended_at }) => assignment_ended_at === null);
   const withRole = (role: string) => assigned.find(({ assignment_role }) => assignment_role === role);
   const active = withRole('substitute_therapist') ?? withRole('main_therapist');
