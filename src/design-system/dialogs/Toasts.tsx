@@ -8,6 +8,7 @@ import { CheckmarkPicture } from '../icons/CheckmarkPicture';
 import { Glyph } from '../icons/Glyph';
 import { dark_blue, green } from '../tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '../tokens/spacing';
+import { readingColumn } from '../tokens/widths';
 import { Body } from '../typography/Body';
 import { H2 } from '../typography/H2';
 import { onToast, type Toast } from './toast';
@@ -31,24 +32,25 @@ export function Toasts() {
   if (!toast) return null;
   const place = toast.atTop ? { top: DefaultScreenPadding + top } : { bottom: DefaultScreenPadding + bottom + tabBarHeight };
   return (
-    <View role="status" aria-live="polite" style={[styles.toast, place]}>
-      <CheckmarkPicture />
-      <View style={styles.texts}>
-        {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}
-        {toast.text2 && <Body color={dark_blue._70}>{toast.text2}</Body>}
+    <View style={[styles.place, place]}>
+      <View role="status" aria-live="polite" style={styles.toast}>
+        <CheckmarkPicture />
+        <View style={styles.texts}>
+          {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}
+          {toast.text2 && <Body color={dark_blue._70}>{toast.text2}</Body>}
+        </View>
+        <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} onPress={() => setToast(undefined)} style={styles.close}>
+          <Glyph name="close" size={18} />
+        </Pressable>
       </View>
-      <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} onPress={() => setToast(undefined)} style={styles.close}>
-        <Glyph name="close" size={18} />
-      </Pressable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', left: DefaultScreenPadding, right: DefaultScreenPadding, pointerEvents: 'box-none' },
   toast: {
-    position: 'absolute',
-    left: DefaultScreenPadding,
-    right: DefaultScreenPadding,
+    ...readingColumn,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SpacingScale.sm,
