@@ -32,7 +32,7 @@ export function GroupPostLikeComment({ post, openComments }: GroupPostLikeCommen
   const opacity = useGlide(given.length > 0 ? 1 : 0, duration, false);
 
   return (
-    <View>
+    <View style={styles.bar}>
       <Animated.View
         style={{
           maxHeight: unfolded.interpolate({ inputRange: [0, 1], outputRange: [0.01, 100] }),
@@ -69,6 +69,7 @@ export function GroupPostLikeComment({ post, openComments }: GroupPostLikeCommen
 }
 
 const styles = StyleSheet.create({
+  bar: { marginTop: SpacingScale.sm },
   summary: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   given: { flexDirection: 'row', alignItems: 'center' },
   small: { width: 24, height: 24 },
