@@ -53,12 +53,13 @@ test("developers' choices count in their builds only", async () => {
   const roots = { api_root: 'http://dev/web', api_v2_root: 'http://dev/api', auth_api_root: 'http://dev/auth' };
   await setStorageValue('DEBUG_NETWORK_CONFIG', roots);
   await setStorageValue('DEBUG_AUTH_METHOD', 'bankid');
+  await setStorageValue('SELECTED_LOCALE', 'cimode');
   build({ API_ROOT: 'https://own.example' });
   expect(await getAppConfig()).toMatchObject({ api_root: 'https://own.example', auth: { method: 'email' } });
   build({ API_ROOT: 'https://own.example', DEBUG_INFO: 'true' });
-  expect(await getAppConfig()).toMatchObject({ ...roots, auth: { method: 'bankid' } });
+  expect(await getAppConfig()).toMatchObject({ ...roots, auth: { method: 'bankid' }, locale: 'cimode' });
   build({ API_ROOT: 'https://own.example', DEBUG_INFO: 'true', PRODUCTION: 'true' });
-  expect(await getAppConfig()).toMatchObject({ api_root: 'https://own.example' });
+  expect(await getAppConfig()).toMatchObject({ api_root: 'https://own.example', locale: 'sv-SE' });
 });
 
 test.each([

@@ -54,7 +54,8 @@ export async function getAppConfig(chosenMarket?: Market | null, { withStoredLoc
     networkConfig,
     app_version: appVersion,
   });
-  const selectedLocale = withStoredLocale ? await getStorageValue('SELECTED_LOCALE') : undefined;
+  const storedLocale = withStoredLocale ? await getStorageValue('SELECTED_LOCALE') : undefined;
+  const selectedLocale = storedLocale === 'cimode' && !env.isDebug ? undefined : storedLocale; // nobody but developers reads keys
 
   const { authentication, ...settings } = marketSettings(market, env.isProduction);
   const debugMethod = overrides.authMethod && authentication.find(({ method }) => method === overrides.authMethod);

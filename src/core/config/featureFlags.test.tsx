@@ -7,6 +7,8 @@ import { getStorageValue } from '../storage/storage';
 import { isEnabledInMarket, useFeatureFlags } from './featureFlags';
 import type { RemoteConfigValues } from './remoteConfig';
 
+afterEach(() => vi.unstubAllGlobals());
+
 function openFlags(remote: RemoteConfigValues) {
   const client = new QueryClient();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -33,6 +35,7 @@ test('a flag holds its default, the remote value over it, or nothing when that i
 });
 
 test('quick overrides all persist, and removing one brings the remote value back', async () => {
+  vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
   const flags = openFlags({ feature_flag_auto_open_get_started: 'true' });
   act(() => {
     flags.current.setFeatureFlag('auto_open_get_started', false);
@@ -44,4 +47,9 @@ test('quick overrides all persist, and removing one brings the remote value back
   act(() => flags.current.setFeatureFlag('auto_open_get_started', undefined));
   await waitFor(() => expect(flags.current.getFeatureFlag('auto_open_get_started')).toBe(true));
   expect(await getStorageValue('feature_flags')).toEqual({ weekly_summary_share: 'yes' });
+
+  vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true', PRODUCTION: 'true' });
+  act(() => flags.current.setFeatureFlag('auto_open_get_started', false)); // it is drawn again
+  await waitFor(() => expect(flags.current.getFeatureFlag('weekly_summary_share')).toBe(false));
+  expect(flags.current.getFeatureFlag('auto_open_get_started')).toBe(true);
 });

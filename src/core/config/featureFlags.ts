@@ -1,3 +1,5 @@
+import { setting } from '@/platform/settings';
+
 import { useRemoteConfig } from '../root/contexts';
 import { useGetStorageValue, useUpdateStorageValue } from '../storage/hooks';
 import type { Market } from './markets';
@@ -47,12 +49,12 @@ function remoteValues(config: RemoteConfigValues): FlagValues {
 const asRecord = (value: unknown): FlagValues =>
   typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as FlagValues) : {};
 
-/** A developer's choice on this device wins over the service's value, and that over the default. */
+/** In developers' builds a choice on this device wins over the service's value, and that over the default everywhere. */
 export function useFeatureFlags() {
   const remoteConfig = useRemoteConfig();
   const { data: overrides } = useGetStorageValue('feature_flags');
   const { mutate: updateOverrides } = useUpdateStorageValue('feature_flags');
-  const values: FlagValues = { ...defaults, ...remoteValues(remoteConfig), ...asRecord(overrides) };
+  const values: FlagValues = { ...defaults, ...remoteValues(remoteConfig), ...(setting('DEBUG_INFO') && asRecord(overrides)) };
 
   return {
     featureFlagKeys,

@@ -13,10 +13,12 @@ const isForPatients = () => Boolean(globalThis.platformSettings?.PRODUCTION || m
 
 /**
  * Reads afresh at each call. `undefined` means "not set", which differs from the empty text. What is for developers is never set in
- * a build for patients.
+ * a build for patients, nor by an empty text.
  */
 export function setting(name: SettingName): string | undefined {
+  if (name === 'PRODUCTION') return isForPatients() ? 'true' : undefined;
   if (name === 'DEBUG_INFO' && isForPatients()) return undefined;
   const value = globalThis.platformSettings?.[name] ?? manifest().extra?.[name];
+  if (name === 'DEBUG_INFO' && value === '') return undefined;
   return typeof value === 'string' ? value : undefined;
 }
