@@ -7,6 +7,7 @@ import { useAppConfig, useRemoteConfig } from '@/core/root/contexts';
 import { removeStorageValue, setStorageValue } from '@/core/storage/storage';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
+import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -120,6 +121,7 @@ export function MiscellaneousScreen() {
         <AppVersion />
       </Section>
       <CrashIt />
+      <VerticalSpace />
       <OptimizelyExperiments />
     </ScreenLayout>
   );
