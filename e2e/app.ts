@@ -132,6 +132,20 @@ export async function signIn(page: Page, patient: string, password: string) {
 /** Last week's summary stands over Today at the first opening of a week. */
 export const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
+const pressedAt = new WeakMap<Page, Map<string, number>>();
+
+/** Presses the button with this name. One that was pressed just now gets the pause that a person makes. */
+export async function press(page: Page, name: string | RegExp) {
+  const times = pressedAt.get(page) ?? new Map<string, number>();
+  pressedAt.set(page, times);
+  const button = page.getByRole('button', { name });
+  await button.waitFor();
+  const rest = 350 - (Date.now() - (times.get(String(name)) ?? 0));
+  if (rest > 0) await page.waitForTimeout(rest);
+  await button.click();
+  times.set(String(name), Date.now());
+}
+
 /** Presses a button a second time, after the pause that a person makes: a sooner press counts as a slip of the finger. */
 export async function pressAgain(button: Locator) {
   await button.page().waitForTimeout(350);

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, test, tracesOf } from './app';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+import { closeSummary, expect, press, pressAgain, test, tracesOf } from './app';
 
 async function typeCard(page: Page, number: string) {
   await page.getByLabel('Kortnummer').fill(number);

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, test } from './app';
+import { closeSummary, expect, press, pressAgain, test } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const card = (page: Page) => page.getByRole('button', { name: 'Check your coverage' });
 
 async function openCheck(page: Page) {

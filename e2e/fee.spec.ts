@@ -1,4 +1,4 @@
-import { closeSummary, expect, test } from './app';
+import { closeSummary, expect, pressAgain, test } from './app';
 
 test('a card for the patient fee is saved without a payment, and answers the activity', async ({ openAs, server }) => {
   const page = await openAs('clinic');
@@ -13,7 +13,7 @@ test('a card for the patient fee is saved without a payment, and answers the act
   await confirm.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByLabel('Kortnummer').fill('5555555555554444');
-  await confirm.click();
+  await pressAgain(confirm);
 
   await expect(page.getByText('Nu är det klart')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Patientavgift.*Klar/ })).toBeVisible();
@@ -45,7 +45,7 @@ test('an exemption card that was refused at first pays for the appointment, and 
   await expect(page.getByText(/^Kontrollera frikortets nummer/)).toBeVisible();
   await expect(save).toBeDisabled();
   await number.fill('1234567');
-  await save.click();
+  await pressAgain(save);
 
   await expect(page.getByText('1234567')).toBeVisible();
   await expect(page.getByText('Frikort', { exact: true }).first()).toBeVisible();

@@ -155,7 +155,7 @@ test('a press likes a post and takes it back, a held finger chooses, and what fa
   await expect.poll(async () => (await server.received('DELETE', reactions)).length).toBe(1);
 
   await server.rule({ method: 'POST', path: reactions, status: 500 });
-  await button.click();
+  await pressAgain(button);
   await expect.poll(async () => (await server.received('POST', reactions)).at(-1)?.status).toBe(500);
   await expect(button).toBeVisible();
   await expect(dialog(page)).toHaveCount(0);

@@ -24,7 +24,7 @@ test('a new patient meets the physiotherapist after a second try, says when to c
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Försök igen' }).click();
   await expect(page.getByRole('heading', { name: 'Maria Lind' })).toBeVisible();
-  await page.getByRole('button', { name: 'Boka ett samtal' }).click();
+  await pressAgain(page.getByRole('button', { name: 'Boka ett samtal' })); // it has taken the place of "Försök igen"
   await page.getByRole('radio', { name: /^Nej/ }).click();
   await page.getByPlaceholder('När kan vi ringa dig?').fill('Tisdag efter 14');
   await pressAgain(page.getByRole('button', { name: 'Boka ett samtal' }));

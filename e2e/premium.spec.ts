@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, press, pressAgain, type Server, test } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 const aboutTheShoulder: Replies = [

@@ -42,8 +42,10 @@ test('a sheet with more to show is pulled up, down again, and closed', async ({ 
   await page.waitForTimeout(300); // until it has risen
   await pull(page, -150);
   await expect.poll(height).toBeGreaterThan(750);
+  await page.waitForTimeout(300); // until it has grown
   await pull(page, 150);
   await expect.poll(height).toBe(422);
+  await page.waitForTimeout(300);
   await pull(page, 150);
   await expect(sheet).toBeHidden();
 });

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pressAgain, test } from './app';
+import { expect, press, pressAgain, test } from './app';
 
 const settings = '/#/app/settings';
 const subscription = '/web/stripe/subscriptions/*';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 test('a cancellation that fails leaves the answers standing; the next one ends the plan, and it can go on', async ({ openAs, server }) => {
   await server.rule({ method: 'PUT', path: subscription, status: 500, times: 1 });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, test, tracesOf } from './app';
+import { closeSummary, expect, press, test, tracesOf } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 async function typeCard(page: Page, number: string) {
   await page.getByLabel('Card number').fill(number);

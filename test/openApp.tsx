@@ -45,7 +45,7 @@ export async function openApp<N extends keyof TopRoutes>(server: Server, patient
   await rememberSignIn(server, patient);
   // Last week's summary would come over the screen that the test is about.
   const account = typeof patient === 'number' ? server.world.account(patient) : server.world.byEmail(`${patient}@example.com`);
-  if (name !== 'Home' && account) await setStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID', account.plan.week.id);
+  if ((name !== 'Home' || params) && account) await setStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID', account.plan.week.id);
   let navigation: Navigation | undefined;
   const user = await openFirstScreen(container => (navigation = container));
   await screen.findAllByRole('tab', { hidden: true }, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
