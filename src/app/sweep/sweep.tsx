@@ -126,9 +126,10 @@ async function open(failure: keyof typeof failures, name: keyof Screens, { patie
     await settle(failing.underWay);
     if (tries % 10 === 9) await vi.dynamicImportSettled(); // the first start in a language fetches its texts
   }
-  for (const step of [...Array<number>(20).fill(500), ...Array<number>(10).fill(5000)]) {
+  for (const [index, step] of [...Array<number>(20).fill(500), ...Array<number>(10).fill(5000)].entries()) {
     await vi.advanceTimersByTimeAsync(step);
     await settle(failing.underWay);
+    if (index === 4 || index === 19) await vi.dynamicImportSettled(); // what a screen fetches of its own, such as the chains of questions
   }
   // The test page fetches neither: a frame tells that it has loaded whatever came, a picture that it never will.
   document.querySelectorAll('iframe').forEach(frame => frame.dispatchEvent(new Event('load')));
