@@ -76,6 +76,7 @@ test('a change of plan that the bank refused is paid later, and made only once',
   await expect(toPay).toBeHidden();
 
   expect(await server.received('PUT', '/web/stripe/change_subscription')).toHaveLength(1);
+  expect(await tracesOf(page, server)).not.toMatch(/4000 ?0027/);
 });
 
 test('a change of plan whose answer was lost owes nothing more, and is made only once', async ({ openAs, server }) => {
