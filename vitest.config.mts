@@ -6,8 +6,10 @@ import manifest from './package.json' with { type: 'json' };
 // The components run as in the browser build: react-native is react-native-web, and `.web` files come first.
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'];
 const native = ['react-native', 'expo', 'expo-updates', 'expo-splash-screen', '@expo/metro-runtime'];
+/** Packages of the phones alone: here they are played, never run. */
+const forPhones = /adjust|firebase|segment|sentry|stripe|twilio|optimizely|build-properties|get-random-values|text-encoding/;
 const bundled = [
-  ...Object.keys(manifest.dependencies).filter(name => !native.includes(name)),
+  ...Object.keys(manifest.dependencies).filter(name => !native.includes(name) && !forPhones.test(name)),
   'expo-modules-core',
   'react/jsx-runtime',
   'react/jsx-dev-runtime',

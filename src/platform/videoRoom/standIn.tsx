@@ -8,8 +8,6 @@ import { ownDevices, ownPicture } from './ownDevices';
 import { CameraPicture, Film } from './pictures';
 import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent, RoomHandle, RoomProps } from './types';
 
-export type { ParticipantVideoTrack, RoomHandle, RoomProps } from './types';
-
 const recorder = createRecorder<string>();
 let refusesNext = false;
 

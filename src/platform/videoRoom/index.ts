@@ -1,0 +1,2 @@
+export { LocalPreview, RemoteVideo, Room } from './standIn';
+export type { ParticipantVideoTrack, RoomHandle, RoomProps } from './types';
