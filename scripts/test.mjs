@@ -1,5 +1,5 @@
 // npm test                  everything that must hold: types, lint, format, unit and component tests, browser journeys
-// npm test -- unit lint     only these parts; the parts are types, lint, format, web (the build), unit, sweep, e2e, android, ios
+// npm test -- unit lint     only these parts; the parts are types, lint, format, web (the build), unit, sweep, e2e, android, ios, projects
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -20,10 +20,11 @@ const commands = {
   e2e: [bin('playwright'), 'test'],
   android: [process.execPath, 'scripts/bundlePhone.mjs', 'android', '--no-bytecode', '--no-minify'],
   ios: [process.execPath, 'scripts/bundlePhone.mjs', 'ios', '--no-bytecode', '--no-minify'],
+  projects: [process.execPath, 'scripts/checkPhoneProjects.mjs'],
 };
 const all = ['types', 'lint', 'format', 'web', 'unit', 'sweep', 'e2e'];
 const asked = process.argv.slice(2);
-const wanted = asked[0] === '--with-phones' ? [...all, 'android', 'ios'] : asked.length ? asked : all;
+const wanted = asked[0] === '--with-phones' ? [...all, 'android', 'ios', 'projects'] : asked.length ? asked : all;
 const unknown = wanted.filter(name => !commands[name]);
 if (unknown.length) {
   console.error(`No part is called ${unknown.join(', ')}: there are ${Object.keys(commands).join(', ')}.`);
@@ -69,7 +70,7 @@ const together = names => Promise.all(names.filter(name => wanted.includes(name)
 if (wanted.includes('e2e')) ensureBrowser();
 await together(['types', 'lint', 'format', 'web']);
 await together(['unit', 'android']);
-await together(['sweep', 'ios']);
+await together(['sweep', 'ios', 'projects']);
 await together(['e2e']);
 
 console.log(`\n${passed} passed, ${failed} failed`);

@@ -1,0 +1,108 @@
+const { existsSync, readFileSync } = require('node:fs');
+const { join, relative, resolve } = require('node:path');
+
+const root = join(__dirname, '..');
+
+// The settings that the app itself reads. Everybody who has the app can read them too.
+const names = [
+  'PRODUCTION',
+  'BUILD_FOR_MARKET',
+  'LOCALE',
+  'AUTHENTICATION_METHOD',
+  'AUTHENTICATION_PASSWORD_RESET_URL',
+  'AUTHENTICATION_BANKID_REDIRECT_URL',
+  'API_ROOT',
+  'API_V2_ROOT',
+  'AUTH_API_ROOT',
+  'DEBUG_INFO',
+  'STRIPE_PUBLISHABLE_KEY',
+  'SENTRY_DSN',
+  'SEGMENT_WRITE_KEY',
+  'OPTIMIZELY_SDK_KEY',
+  'ADJUST_APP_TOKEN',
+  'FIREBASE',
+  'PAGES_ROOT',
+  'SHOP_ROOT',
+  'BOOKING_ROOT',
+  'APP_STORE_URL',
+  'PLAY_STORE_URL',
+  'INVITE_URL_ACTIVITIES',
+  'INVITE_URL_SETTINGS',
+  'INVITE_URL_HEALTH_QUESTIONS',
+];
+
+const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'];
+const choices = {
+  BUILD_FOR_MARKET: ['US', 'UK'],
+  LOCALE: ['en-US', 'en-GB', 'fr-FR', 'sv-SE', 'en-SE', 'en', 'es-US', 'cimode'],
+  AUTHENTICATION_METHOD: ['email', 'bankid'],
+};
+const forms = {
+  STRIPE_PUBLISHABLE_KEY: [/^pk_/, 'the publishable key, which begins with "pk_"'],
+  LINK_DOMAINS: [/^[a-z\d-]+(\.[a-z\d-]+)+(,[a-z\d-]+(\.[a-z\d-]+)+)*$/, 'names such as app.example.com, with commas between them'],
+  UPDATES_URL: [/^https:\/\/\S+$/, 'an address that begins with https://'],
+};
+/** Files that a phone build takes in, and what the right one holds. */
+const files = {
+  GOOGLE_SERVICES_ANDROID: id => `"${id}"`,
+  GOOGLE_SERVICES_IOS: id => `<string>${id}</string>`,
+  UPDATES_CERTIFICATE: () => '-----BEGIN CERTIFICATE-----',
+};
+const pairs = [
+  ['GOOGLE_SERVICES_ANDROID', 'GOOGLE_SERVICES_IOS'],
+  ['UPDATES_URL', 'UPDATES_CERTIFICATE'],
+];
+
+const idSuffix = { US: '.us', UK: '.uk' };
+/** The catalogue of components is an app of its own, which stands beside the patients' one on a phone. */
+const appId = env => `com.korvana.${env.CATALOGUE ? 'catalogue' : 'patient'}${idSuffix[env.BUILD_FOR_MARKET] ?? ''}`;
+
+/** A wrong or half setting stops the build here, by name, and not the patient's app later. */
+function check(env) {
+  const tools = ['DEBUG_INFO', 'CATALOGUE'].filter(name => env[name]);
+  if (env.PRODUCTION && tools.length) throw new Error(`PRODUCTION is for patients: it cannot go together with ${tools.join(' and ')}`);
+  for (const [name, allowed] of Object.entries(choices)) {
+    if (env[name] && !allowed.includes(env[name])) throw new Error(`${name} is "${env[name]}": it must be one of ${allowed.join(', ')}`);
+  }
+  for (const name of addresses) {
+    if (env[name] ? !/^https?:\/\/[^\s]+$/.test(env[name]) : env.PRODUCTION) {
+      throw new Error(`${name} is ${env[name] ? `"${env[name]}"` : 'missing'}: it must be an address such as https://api.example.com/web`);
+    }
+  }
+  for (const [name, [form, wanted]] of Object.entries(forms)) {
+    // Its value stays untold: it may be a secret that was put in by mistake.
+    if (env[name] && !form.test(env[name])) throw new Error(`${name} is wrong: it must be ${wanted}`);
+  }
+  for (const pair of pairs) {
+    const [missing, ...rest] = pair.filter(name => !env[name]);
+    if (missing && !rest.length) throw new Error(`${missing} is missing: ${pair.join(' and ')} go together`);
+  }
+  for (const [name, content] of Object.entries(files)) {
+    if (!env[name]) continue;
+    const path = resolve(root, env[name]);
+    if (!existsSync(path)) throw new Error(`${name} is "${env[name]}": there is no such file`);
+    const wanted = content(appId(env));
+    if (!readFileSync(path, 'utf8').includes(wanted)) throw new Error(`${name} is "${env[name]}": that file does not hold ${wanted}`);
+  }
+  if (env.FIREBASE && !env.GOOGLE_SERVICES_ANDROID) {
+    throw new Error('FIREBASE follows from GOOGLE_SERVICES_ANDROID and GOOGLE_SERVICES_IOS: set these');
+  }
+  const back = env.AUTHENTICATION_BANKID_REDIRECT_URL ?? '';
+  if (env.LINK_DOMAINS && back.startsWith('https:') && !env.LINK_DOMAINS.split(',').includes(new URL(back).hostname)) {
+    throw new Error(`LINK_DOMAINS lacks the domain of AUTHENTICATION_BANKID_REDIRECT_URL: iPhones would not come back from BankID`);
+  }
+}
+
+/** The checked settings of this build. Files are named as seen from the project's folder. */
+function readSettings() {
+  const env = { ...process.env };
+  check(env);
+  for (const name of Object.keys(files)) if (env[name]) env[name] = relative(root, resolve(root, env[name]));
+  if (env.GOOGLE_SERVICES_ANDROID) env.FIREBASE = 'true';
+  return env;
+}
+
+/** What the app gets to read of them. It is in every browser's first page: nothing comes here that only a phone build needs. */
+const forApp = env => Object.fromEntries(names.filter(name => env[name] !== undefined).map(name => [name, env[name]]));
+
+module.exports = { appId, forApp, readSettings };

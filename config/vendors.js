@@ -1,0 +1,37 @@
+const firebase = ['app', 'analytics', 'messaging', 'remote-config'].map(name => `@react-native-firebase/${name}`);
+
+/**
+ * The native code of a vendor comes into a phone build with its key alone: its packages, and what they change in the projects. Calls are
+ * missing here, since they have no key: the server sends their tokens.
+ */
+const vendors = {
+  FIREBASE: {
+    packages: firebase,
+    plugins: [
+      // Its pods are linked statically, which its newer way of fetching them cannot do.
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      // Remote configuration demands this package. It never runs (firebase.json), and so needs no advertising id.
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+      '@react-native-firebase/messaging',
+      [
+        'expo-build-properties',
+        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'] } },
+      ],
+    ],
+  },
+  // No merchant id: patients pay by card, never with Apple Pay or Google Pay.
+  STRIPE_PUBLISHABLE_KEY: {
+    packages: ['@stripe/stripe-react-native'],
+    plugins: [['@stripe/stripe-react-native', { enableGooglePay: false }]],
+  },
+  // Without its plugin, which would have every release build ask for an upload token.
+  SENTRY_DSN: { packages: ['@sentry/react-native'], plugins: [] },
+  SEGMENT_WRITE_KEY: { packages: ['@segment/analytics-react-native', '@segment/sovran-react-native'], plugins: [] },
+  ADJUST_APP_TOKEN: { packages: ['react-native-adjust'], plugins: ['@config-plugins/react-native-adjust'] },
+};
+
+const entries = Object.entries(vendors);
+const pluginsOfVendors = env => entries.flatMap(([key, { plugins }]) => (env[key] ? plugins : []));
+const packagesLeftOut = env => entries.flatMap(([key, { packages }]) => (env[key] ? [] : packages));
+
+module.exports = { packagesLeftOut, pluginsOfVendors };
