@@ -9,6 +9,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { H5 } from '../typography/H5';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 import { AcceptedCards } from './AcceptedCards';
+import { cardFont } from './cardFont';
 import { useIsFrontCardField } from './frontCardField';
 
 /** What is known of the typed card; its number never leaves the field. */
@@ -26,12 +27,11 @@ interface StripeCreditCardFieldProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const { fontFamily, fontSize } = TypographyStyles[TypographyType.BODY];
 const frame = { borderWidth: 1, borderRadius: 8, borderColor: dark_blue._30 };
 const cardStyle = {
   ...frame,
-  fontFamily,
-  fontSize,
+  fontFamily: cardFont,
+  fontSize: TypographyStyles[TypographyType.BODY].fontSize,
   textColor: dark_blue._80,
   placeholderColor: dark_blue._50,
   textErrorColor: red._100,

@@ -1,20 +1,10 @@
 import { openWindow } from '../host/windows';
 import { hostWords } from '../host/words';
+import { lookUp, pause } from './ask';
 import { askProvider, refusal, type Payment, type ProviderAnswer } from './provider';
 import type { CardError } from './types';
 
-const pause = () => new Promise(resolve => setTimeout(resolve, 1_000));
-
 export const readPayment = (clientSecret: string) => askProvider(`payment_intents/${encodeURIComponent(clientSecret)}`);
-
-/** Where a payment stands of which no answer came. Bad connections often come back within seconds. */
-async function lookUp(clientSecret: string): Promise<ProviderAnswer | null> {
-  for (let tries = 1; ; tries++) {
-    const answer = await readPayment(clientSecret);
-    if (answer || tries === 3) return answer;
-    await pause();
-  }
-}
 
 /** Shows the bank's page until the patient has answered there or closed it. */
 async function askBank(clientSecret: string, address: string): Promise<ProviderAnswer | null> {
@@ -23,7 +13,7 @@ async function askBank(clientSecret: string, address: string): Promise<ProviderA
   try {
     for (;;) {
       await pause();
-      if (closed) return await lookUp(clientSecret); // one last look: the answer may have been given just before
+      if (closed) return await lookUp(() => readPayment(clientSecret)); // one last look: the answer may have been given just before
       const answer = await readPayment(clientSecret);
       if (answer?.paymentIntent && answer.paymentIntent.status !== 'requires_action') return answer;
     }
@@ -40,7 +30,7 @@ export async function finishPayment(
   clientSecret: string,
   first: ProviderAnswer | null,
 ): Promise<{ error: CardError | 'unreachable' } | { error?: undefined; payment: Payment }> {
-  const known = first ?? (await lookUp(clientSecret));
+  const known = first ?? (await lookUp(() => readPayment(clientSecret)));
   const needsBank = known?.paymentIntent?.status === 'requires_action' && known.bank_page;
   const last = needsBank ? await askBank(clientSecret, needsBank) : known;
   if (last?.error) return { error: last.error };

@@ -1,5 +1,6 @@
 import { hostWords } from '../host/words';
 import { localServer } from '../localServer';
+import { ask } from './ask';
 import type { CardError } from './types';
 
 export interface Payment {
@@ -29,25 +30,11 @@ function inWords(error: CardError): CardError {
 /** In milliseconds. What is only looked up is soon asked for again. */
 const patience = { step: 30_000, lookUp: 10_000 };
 
-/** The provider either does a step or refuses the card. Null: nobody knows what became of the step. */
+/** Does a step, or looks something up when there is no body. */
 export async function askProvider(path: string, body?: object): Promise<ProviderAnswer | null> {
   const server = localServer();
   if (!server) return null;
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), body ? patience.step : patience.lookUp);
-  try {
-    const answer = await fetch(`${server}/card/${path}`, {
-      method: body ? 'POST' : 'GET',
-      headers: body && { 'content-type': 'application/json' },
-      body: body && JSON.stringify(body),
-      signal: limit.signal,
-    });
-    if (![200, 402].includes(answer.status)) return null;
-    const result = (await answer.json()) as ProviderAnswer;
-    return result.error ? { error: inWords(result.error) } : result;
-  } catch {
-    return null;
-  } finally {
-    clearTimeout(timer);
-  }
+  const step = { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) };
+  const answer = await ask<ProviderAnswer>(`${server}/card/${path}`, body ? step : {}, body ? patience.step : patience.lookUp);
+  return answer?.error ? { error: inWords(answer.error) } : answer;
 }
