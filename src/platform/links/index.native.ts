@@ -4,17 +4,17 @@ import { createListeners } from '../listeners';
 import { checkMayOpen } from './allowed';
 import type { Links } from './types';
 
-/** The card service's own way back after the bank's step; its package takes it. */
-const isCardReturn = (address: string) => /^[a-z][a-z\d+.-]*:\/\/stripe-redirect\b/i.test(address);
+/** The way back from the bank's step of a payment: the card facility hands it to its package. */
+const isCardReturn = (address: string) => /^korvana:\/\/safepay\b/i.test(address);
 
-// The package's own register: the toolkit's would give the old link again after every restart, also to the next patient.
-let newest = getLinkingURL();
-if (newest && isCardReturn(newest)) newest = null;
-
+// The package's own register holds it, too: the toolkit's would give the old link again after every restart, also to the next patient.
+let newest: string | null = null;
 const arrivals = createListeners<string>();
+
 addEventListener('url', ({ url }) => {
   if (isCardReturn(url)) return;
   newest = url;
+  if (getLinkingURL() !== url) clearInitialURL(); // of two web links an iPhone registers the older one
   arrivals.tell(url);
 });
 
@@ -31,7 +31,11 @@ export const links: Links = {
     await openURL(address);
   },
   openSettings,
-  newestLink: async () => newest,
+  async newestLink() {
+    // Read each time: a push message may have started the script long before a link brought the first screen.
+    const registered = getLinkingURL();
+    return registered && !isCardReturn(registered) ? registered : newest;
+  },
   forgetNewestLink() {
     newest = null;
     clearInitialURL();

@@ -3,13 +3,32 @@ import {
   dismissAllNotificationsAsync,
   setBadgeCountAsync,
   setNotificationChannelAsync,
+  setNotificationChannelGroupAsync,
   setNotificationHandler,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
 
+import { device } from '../device';
+import '../push'; // its background handler must be there as soon as the script runs, also without a screen
 import type { Notifications } from './types';
 
 const ignore = () => {};
+
+const words: Record<string, string> = { sv: 'Samtal', fr: 'Appels', es: 'Llamadas' };
+const voiceChannels = {
+  'notification-channel-high-importance': AndroidImportance.HIGH,
+  'notification-channel-normal-importance': AndroidImportance.DEFAULT,
+  'notification-channel-low-importance': AndroidImportance.LOW,
+};
+
+/** The package of the voice calls gives its channels its maker's name at every start of the app, and the phone's settings list them. */
+function renameVoiceChannels() {
+  const name = words[device.localeIdentifier()?.slice(0, 2) ?? ''] ?? 'Calls';
+  setNotificationChannelGroupAsync('notification-group', { name: device.applicationName }).catch(ignore);
+  for (const [id, importance] of Object.entries(voiceChannels)) setNotificationChannelAsync(id, { name, importance }).catch(ignore);
+}
+
+if (Platform.OS === 'android') renameVoiceChannels();
 
 export const notifications: Notifications = {
   start() {

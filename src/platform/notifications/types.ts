@@ -7,7 +7,7 @@ export interface CallChannel {
 export interface Notifications {
   /** Never asks for permission. */
   start(): void;
-  /** Android only; it never changes a channel that exists, name and sound included. */
+  /** Android only. Of a channel that exists it changes the name, never the sound. */
   createCallChannel(channel: CallChannel): Promise<void>;
   clearDelivered(): void;
   setBadge(count: number): void;
