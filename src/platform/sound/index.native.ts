@@ -13,7 +13,8 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
   }
 
   function make() {
-    const made = createAudioPlayer(asset);
+    // Else an iPhone silences whatever sounds a moment after this one has ended, such as the call for which it has rung.
+    const made = createAudioPlayer(asset, { keepAudioSessionActive: true });
     made.loop = loop;
     made.addListener('playbackStatusUpdate', ({ error }) => {
       if (error) fail(new Error(error));
