@@ -53,6 +53,7 @@ export default defineConfig({
           env: { APP_MANIFEST: '{"version":"3.45.0"}' }, // a build writes it: groups ask for the version
           include: ['src/**/*.test.{ts,tsx}'],
           setupFiles: ['./test/setup.ts'],
+          server: { deps: { inline: [/@segment/] } }, // runs as it is, on the browser's toolkit
           deps: {
             optimizer: {
               client: {

@@ -16,11 +16,13 @@ const secretNames = new Set(
     'client_secret',
     'clientSecret',
     'personal_number',
+    'http.query', // the crash service's own name for the query of an address
   ].map(name => name.toLowerCase()),
 );
 
 const hidden = '[redacted]';
 const tokenInText = /\beyJ[\w-]+\.[\w-]+\.[\w-]+/g;
+const queryInText = /(\b\w+:\/\/[^\s?#"'<>)]+)[?#][^\s"'<>)]*/g;
 
 /**
  * A copy that may leave the device: secrets hidden at any depth, functions and components dropped, addresses without their
@@ -32,7 +34,7 @@ export function redact<T>(value: T): T {
 
 function clean(value: unknown, copies: Map<object, unknown>): unknown {
   if (isDropped(value)) return undefined;
-  if (typeof value === 'string') return value.replace(tokenInText, hidden);
+  if (typeof value === 'string') return value.replace(queryInText, '$1').replace(tokenInText, hidden);
   if (typeof value !== 'object' || value === null || value instanceof Date) return value;
   if (copies.has(value)) return copies.get(value);
 

@@ -11,15 +11,18 @@ import { reportError, trace } from './trace';
 afterEach(() => vi.restoreAllMocks());
 
 test('secrets are hidden at any depth, in errors too, and the rest stays readable', () => {
-  const error = Object.assign(new WrappedError('SignUpError', 'refused', new Error('for eyJhbGci.eyJzdWIi.c2ln')), {
-    params: { contactInformation: { password: 'typed' }, steps: [{ Refresh_Token: 'r' }, () => {}], week: 3, url: 'https://x/y?token=t' },
-  });
+  const error = Object.assign(
+    new WrappedError('SignUpError', 'refused', new Error('for eyJhbGci.eyJzdWIi.c2ln at https://x/y?email=a@b.c, twice')),
+    {
+      params: { contactInformation: { password: 'typed' }, steps: [{ Refresh_Token: 'r' }, () => {}], week: 3, url: 'https://x/y?token=t' },
+    },
+  );
   const clean = redact(error);
   expect(clean).toBeInstanceOf(Error);
   expect(JSON.parse(safeJSONStringify(clean))).toEqual({
     name: 'SignUpError',
     message: 'refused',
-    cause: { name: 'Error', message: 'for [redacted]' },
+    cause: { name: 'Error', message: 'for [redacted] at https://x/y twice' },
     params: { contactInformation: '[redacted]', steps: [{ Refresh_Token: '[redacted]' }], week: 3, url: 'https://x/y' },
   });
   expect(error.params.contactInformation.password).toBe('typed'); // the original is still needed

@@ -5,7 +5,8 @@ export interface AttributionRecord {
   campaign: string;
   adgroup?: string;
   creative: string;
-  adid: string;
+  /** Absent when the service does not tell it in time. */
+  adid?: string;
   fbInstallReferrer?: string;
 }
 

@@ -1,5 +1,6 @@
 import { createRecorder } from '../recorder';
 import { steerable } from '../steer';
+import { asSent } from './asSent';
 import type { Breadcrumb, CrashReports, Severity } from './types';
 
 type Entry =
@@ -8,17 +9,14 @@ type Entry =
   | { kind: 'user'; id: string; email?: string }
   | { kind: 'tag'; name: string; value: string };
 
-const longest = 1024;
 const recorder = createRecorder<Entry>();
 let clean = <T>(value: T): T => value;
 
 steerable('crashReports', { log: recorder.log });
 
-const cutTexts = (_key: string, value: unknown) => (typeof value === 'string' ? value.slice(0, longest) : value);
-
 function record(entry: Entry) {
   try {
-    recorder.add(JSON.parse(JSON.stringify(clean(entry), cutTexts)) as Entry);
+    recorder.add(asSent(clean(entry)));
   } catch {
     // what cannot be written down is left out: reporting never fails the app
   }

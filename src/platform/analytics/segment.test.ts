@@ -1,0 +1,54 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { NativeModules } from 'react-native';
+
+import type { AnalyticsClient } from './types';
+
+const advertisingId = vi.hoisted(() => vi.fn<() => Promise<string>>());
+
+vi.mock('../attribution', () => ({ attribution: { advertisingId } }));
+vi.mock('react-native-get-random-values', () => ({}));
+
+interface Stored {
+  events: { event?: string; type: string; userId?: string; context: { device: { advertisingId?: string } } }[];
+}
+
+const key = 'WriteKey';
+const stored = async (name: string) => JSON.parse((await AsyncStorage.getItem(`${key}-${name}`)) ?? '{}') as Stored;
+const online = async () => Response.json({ integrations: { 'Segment.io': { apiKey: key } } });
+const offline = async () => Promise.reject(new TypeError('Network request failed'));
+
+/** The package itself runs, with nothing but the phone and the service played. */
+async function start(answer: () => Promise<Response>): Promise<AnalyticsClient> {
+  vi.resetModules();
+  vi.stubGlobal('fetch', answer);
+  return (await import('./segment')).analytics;
+}
+
+const queued = (name: string) =>
+  vi.waitFor(async () => (await stored('events')).events.find(({ event }) => event === name) ?? expect.fail(`${name} is not there yet`));
+
+beforeAll(() => {
+  vi.stubGlobal('platformSettings', { SEGMENT_WRITE_KEY: key });
+  Object.assign(NativeModules, { AnalyticsReactNative: { getContextInfo: async () => ({ appVersion: '3.45.0' }) }, Sovran: {} });
+});
+
+test('an offline first start loses no event, and none waits for the advertising id', async () => {
+  advertisingId.mockReturnValue(new Promise(() => {}));
+  const analytics = await start(offline);
+  expect(analytics.anonymousId()).toMatch(/^[\da-f-]{36}$/);
+  analytics.track('Message Sent', { platform: 'mobile-app' });
+  expect(await queued('Message Sent')).toMatchObject({ properties: { platform: 'mobile-app' } });
+  expect(advertisingId).toHaveBeenCalledTimes(1);
+});
+
+test('after a sign-out, which restarts the app at once, nobody counts as the last patient', async () => {
+  advertisingId.mockResolvedValue('ad-id');
+  const before = await start(online);
+  before.identify('7', { email: 'a@b.c' });
+  before.track('Signed in', {});
+  expect(await queued('Signed in')).toMatchObject({ userId: '7', context: { device: { advertisingId: 'ad-id' } } });
+  await vi.waitFor(async () => expect(JSON.stringify(await stored('userInfo'))).toContain('a@b.c'), 3000);
+
+  before.reset();
+  await vi.waitFor(async () => expect(JSON.stringify(await stored('userInfo'))).not.toContain('a@b.c'), 300);
+});

@@ -1,0 +1,41 @@
+import 'react-native-get-random-values'; // first: the package makes its ids with it
+
+import { createClient, SegmentDestination, type JsonMap } from '@segment/analytics-react-native';
+
+import { attribution } from '../attribution';
+import { setting } from '../settings';
+import type { AnalyticsClient } from './types';
+
+const client = createClient({
+  writeKey: setting('SEGMENT_WRITE_KEY') ?? '',
+  debug: false, // else it writes whole events to the phone's log
+  trackAppLifecycleEvents: true,
+  collectDeviceId: true,
+  storePersistorSaveDelay: 0, // a sign-out restarts the app at once, and the next patient must not count as the last one
+  autoAddSegmentDestination: false,
+});
+// Without settings the package drops events, and it has none when the very first start is offline. Those it fetches replace these.
+client.add({ plugin: new SegmentDestination(), settings: {} });
+
+/** The package keeps and repeats what it could not send; no screen has to know. */
+const quietly = (call: Promise<unknown>) => void call.catch(() => {});
+
+/** An id that the patient has taken back goes, too. */
+const tellAdvertisingId = (id: string | undefined) =>
+  client.context.set(context => ({
+    ...context,
+    device: { ...context.device, advertisingId: id, adTrackingEnabled: id !== undefined },
+  }));
+
+// No event waits for the id. What was stored at an earlier start is restored by then and cannot overwrite it.
+const advertisingId = attribution.advertisingId().catch(() => undefined);
+client.isReady.onChange(() => quietly(advertisingId.then(tellAdvertisingId)));
+
+export const analytics: AnalyticsClient = {
+  anonymousId: () => client.userInfo.get().anonymousId,
+  identify: (userId, traits) => quietly(client.identify(userId || undefined, traits as JsonMap)),
+  alias: newId => quietly(client.alias(newId)),
+  screen: (name, properties) => quietly(client.screen(name, properties as JsonMap)),
+  track: (name, properties) => quietly(client.track(name, properties as JsonMap)),
+  reset: () => quietly(client.reset()),
+};
