@@ -40,6 +40,7 @@ const always = [
   [`${korvana}/Supporting/fr.lproj/InfoPlist.strings`, /NSMicrophoneUsageDescription = "Korvana utilise/],
   [`${korvana}/Supporting/es.lproj/InfoPlist.strings`, /NSMicrophoneUsageDescription = "Korvana usa/],
   [`${korvana}/Info.plist`, /<string>audio<\/string>\s*<string>voip<\/string>/],
+  ['ios/Podfile', /^end\n[^]*sub\('logLevel = TVOLogLevelTrace'/m],
   [application, /VoiceApplicationProxy\(this\)[^]*super\.onCreate\(\)\n\s*voiceCalls\.onCreate\(\)/],
   [manifest, /VoiceFirebaseMessagingService" tools:node="remove"/],
   [manifest, /USE_FULL_SCREEN_INTENT" tools:node="remove"/],
@@ -92,7 +93,16 @@ const vendors = [
 const isOfVendor = name => /adjust|firebase|optimizely|segment|sentry|stripe|twilio/.test(name);
 
 const run = promisify(execFile);
-const needed = ['app.config.js', 'react-native.config.js', 'firebase.json', 'package.json', 'config', 'assets', 'src/assets/sounds'];
+const needed = [
+  'app.config.js',
+  'react-native.config.js',
+  'firebase.json',
+  'package.json',
+  'config',
+  'modules',
+  'assets',
+  'src/assets/sounds',
+];
 
 /** Gives what is wrong with the projects that these settings make. */
 async function check(name, given, present, absent, packages) {
@@ -110,13 +120,19 @@ async function check(name, given, present, absent, packages) {
     };
     const expo = (command, ...args) => run(process.execPath, [`node_modules/expo/bin/${command}`, ...args], options);
     const link = platform => expo('autolinking', 'react-native-config', '--json', '--platform', platform);
-    const [android, ios] = await Promise.all([link('android'), link('ios'), expo('cli', 'prebuild', '--no-install')]);
+    const [android, ios, own] = await Promise.all([
+      link('android'),
+      link('ios'),
+      expo('autolinking', 'resolve', '--json', '--platform', 'android'),
+      expo('cli', 'prebuild', '--no-install'),
+    ]);
 
     const holds = ([path, text]) => existsSync(join(folder, path)) && text.test(readFileSync(join(folder, path), 'utf8'));
     const faults = [
       ...present.filter(row => !holds(row)).map(([path, text]) => `${path} lacks ${text}`),
       ...absent.filter(holds).map(([path, text]) => `${path} holds ${text}`),
     ];
+    if (!own.stdout.includes('com.korvana.ongoingcall.OngoingCallModule')) faults.push('modules/ongoing-call is not linked');
     for (const { stdout } of [android, ios]) {
       const linked = Object.keys(JSON.parse(stdout).dependencies).filter(isOfVendor);
       if (String(linked) !== String(packages)) faults.push(`of vendors' packages these are linked: ${linked.join(', ')}`);

@@ -8,6 +8,7 @@ import { reportError } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 import { getInitials } from '@/design-system/links/StringUtils';
 import { dark_blue } from '@/design-system/tokens/colors';
+import { useTranslate } from '@/localisation/useTranslate';
 import { Room, type ParticipantVideoTrack, type RoomHandle } from '@/platform/videoRoom';
 
 import { CallContent } from './CallContent';
@@ -36,6 +37,7 @@ interface VideoCallProps {
 /** A running video call: over the whole screen, or in a small box beside which the app can be used. Closing it leaves the call. */
 export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemoteDisconnect }: VideoCallProps) {
   const { callId, token, callerFirstName, callerAvatarUrl } = call;
+  const translate = useTranslate();
   const user = useUser();
   const room = useRef<RoomHandle>(null);
   const [isFullScreen, setIsFullScreen] = useState(true);
@@ -92,6 +94,7 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
     <View style={styles.layer}>
       <Room
         ref={room}
+        backToCall={translate('TRANSLATION.VOICE_CALL.BACK_TO_CALL')}
         onTrackAdded={track => setTracks(now => [...now, track])}
         onTrackRemoved={sid => setTracks(now => now.filter(track => track.videoTrackSid !== sid))}
         onTrackEnabled={(sid, enabled) => setTracks(now => now.map(track => (track.videoTrackSid === sid ? { ...track, enabled } : track)))}

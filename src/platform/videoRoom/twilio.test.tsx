@@ -22,6 +22,15 @@ vi.mock('@twilio/video-react-native-sdk', async () => {
   return { TwilioVideo };
 });
 
+/** The notification that keeps Android from silencing the call. Whatever goes wrong with it must not touch the call. */
+vi.mock('expo', () => {
+  const failAfter = async (asked: string) => {
+    view.asked.push(asked);
+    throw new Error('The app is not in front');
+  };
+  return { requireOptionalNativeModule: () => ({ start: (title: string) => failAfter(`show ${title}`), stop: () => failAfter('hide') }) };
+});
+
 const participant = { sid: 'PA1', identity: 'physiotherapist' };
 const track = (trackSid: string, enabled: boolean) => ({ participant, track: { trackSid, trackName: '', enabled } });
 
@@ -33,6 +42,7 @@ function open() {
     (...what: unknown[]) =>
       void told.push([name, ...what]);
   const props: RoomProps = {
+    backToCall: 'Back to call',
     onTrackAdded: note('added'),
     onTrackRemoved: note('removed'),
     onTrackEnabled: note('enabled'),
@@ -62,7 +72,7 @@ test.each([
   view.tell.onRoomDidDisconnect!({}); // comes after every end
   unmount();
   handle.connect('late');
-  expect(view.asked).toEqual(['connect token', 'disconnect', 'forget']);
+  expect(view.asked).toEqual(['show Back to call', 'connect token', 'disconnect', 'hide', 'forget']);
   expect(told).toEqual(news);
 });
 

@@ -16,6 +16,8 @@ export interface ParticipantVideoTrack {
 }
 
 export interface RoomProps {
+  /** What leads back from other apps, where the phone says so. */
+  backToCall: string;
   onTrackAdded(track: ParticipantVideoTrack): void;
   onTrackRemoved(videoTrackSid: string): void;
   onTrackEnabled(videoTrackSid: string, enabled: boolean): void;
