@@ -1,9 +1,14 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import planBuilding from '@/assets/animations/plan-building.json';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
+import { useApi } from '@/core/server/useApi';
+import { hasUserCompletedOnboarding } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
+import { usePressGuard } from '@/design-system/buttons/usePressGuard';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { useProgress } from '@/design-system/content/useProgress';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -11,20 +16,37 @@ import { H3 } from '@/design-system/typography/H3';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
 import type { OnboardingNavigation } from './onboardingStack';
+import { useOnboarding } from './useOnboarding';
 
 /** The plan takes shape. Then the app opens, and nothing leads back. */
 export default function PlanBuildingScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
-  const openApp = useCallback(() => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] })), [navigation]);
-  const progress = useProgress({ duration: 5000, onEnd: openApp });
+  const user = useUser();
+  const { welcomePatient } = useOnboarding();
+  const { escalateError } = useApi();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  async function openApp() {
+    try {
+      if (!hasUserCompletedOnboarding(user)) await welcomePatient();
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] }));
+    } catch (error) {
+      escalateError(error, null); // told in place of the animation
+      setHasFailed(true);
+    }
+  }
+  const openAppOnce = usePressGuard(openApp);
+  const progress = useProgress({ duration: 5000, onEnd: () => void openAppOnce(undefined) });
 
   // Who presses back has seen enough.
   useHardwareBack(
     useCallback(() => {
-      openApp();
+      void openAppOnce(undefined);
       return true;
-    }, [openApp]),
+    }, [openAppOnce]),
   );
+
+  if (hasFailed) return <LoadFailed onRetry={openApp} />;
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>

@@ -71,6 +71,23 @@ test('the wish for the call outlives a change of mind and a failure, and goes ou
   expect(second?.body).toMatchObject({ most_painful_joint: 'left_knee' });
 });
 
+test('who has signed up is told so and comes in, also when reading the patient anew fails', async () => {
+  const server = playServer();
+  const { user, press } = await openStep(server, 'new', 'PhysioCall');
+  await user.click(await screen.findByRole('radio', { name: /^Ja/ }));
+  server.answer('GET /api/me', 500);
+  await press('Boka ett samtal');
+  await screen.findByRole('heading', { name: 'Nu är du registrerad' });
+  expect(screen.queryByRole('dialog')).toBeNull();
+
+  await press('OK');
+  const again = await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 15_000 });
+  await server.request('/dev/rules', { method: 'DELETE' });
+  await user.click(again);
+  await screen.findByText('Hej, Hugo', {}, { timeout: 15_000 });
+  expect(server.received('POST patient_onboarding/suggest_kickoff_appointment')).toHaveLength(1);
+});
+
 const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };
 
 test.each([

@@ -43,16 +43,9 @@ export function useOnboarding() {
   const { refreshUser } = useAppActions();
   const { market, locale } = appConfig;
 
-  /** Completes the onboarding at the server. The stack stays: its last screens lead out of it. */
-  async function finalizeOnboarding({ suggestion = null, suggestKickoff = true, answers }: Ending) {
-    await patientOnboardingSetAdjustIds(api, market, locale, answers);
-    await patientOnboardingComplete(api);
-    if (suggestKickoff) {
-      await patientOnboardingSuggestKickoffAppointment(api, suggestion);
-      analytics.track(AnalyticEvents.ONBOARDING.TIME_FOR_CALL_SUGGESTED, { chosenAnswer: Boolean(suggestion) });
-    }
+  /** Reads the patient anew, whose treatment now begins. Without it the app would lead them into the onboarding once more. */
+  async function welcomePatient() {
     const patient = await refreshUser(api);
-    clearAnswers(); // not sooner: whoever must try again sends them again
     analytics.track(AnalyticEvents.ONBOARDING.SIGNUP_COMPLETED, {
       user_id: patient.id,
       invitedById: patient.invited_by_id,
@@ -67,6 +60,18 @@ export function useOnboarding() {
       userState: patient.state,
       current_course_strategy: patient.current_course_strategy,
     });
+  }
+
+  /** Completes the onboarding at the server. The stack stays: its last screens lead out of it. */
+  async function finalizeOnboarding({ suggestion = null, suggestKickoff = true, answers }: Ending) {
+    await patientOnboardingSetAdjustIds(api, market, locale, answers);
+    await patientOnboardingComplete(api);
+    if (suggestKickoff) {
+      await patientOnboardingSuggestKickoffAppointment(api, suggestion);
+      analytics.track(AnalyticEvents.ONBOARDING.TIME_FOR_CALL_SUGGESTED, { chosenAnswer: Boolean(suggestion) });
+    }
+    clearAnswers(); // not sooner: whoever must try again sends them again
+    await welcomePatient().catch((error: unknown) => escalateError(error, null)); // all is done at the server; "PlanBuilding" tries again
   }
 
   /** Sends the answers to the health questions and leads on. */
@@ -84,5 +89,5 @@ export function useOnboarding() {
     }
   }
 
-  return { onHealthQuestionsAnswered, finalizeOnboarding };
+  return { onHealthQuestionsAnswered, finalizeOnboarding, welcomePatient };
 }
