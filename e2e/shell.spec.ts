@@ -18,6 +18,15 @@ test('maintenance comes and goes when the patient returns, without asking for th
   await expect(page.getByText(greeting)).toBeVisible();
 });
 
+test('the keyboard finds nothing of the tabs that are closed', async ({ openAs }) => {
+  const page = await openAs('knee');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  await expect(page.getByText(greeting)).toBeHidden();
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await expect(page.getByText(greeting)).toBeVisible();
+});
+
 test('an app that is too old shows the way to the store until it is accepted again', async ({ openAs, page, server }) => {
   await server.steer('PATCH', 'settings', { lowest_version: '99.0.0' });
   await server.rule({ path: '/stand-in/store_version', delay_ms: 1000 });

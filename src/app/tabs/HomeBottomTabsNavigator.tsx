@@ -1,4 +1,5 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { TabNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -45,6 +46,10 @@ function tabOptions(label: TranslationKey, image: TabImage, testID?: string, wai
   };
 }
 
+/** Browsers lay closed tabs behind the open one, where the keyboard would still find their buttons. */
+const unreachable: object = { visibility: 'hidden' };
+const isOpen = ({ routes, index }: TabNavigationState<HomeTabs>, { key }: { key: string }) => routes[index]?.key === key;
+
 /** The tabs of a patient whose onboarding is done. The first depends on where their treatment stands. */
 export default function HomeBottomTabsNavigator() {
   const user = useUser();
@@ -90,14 +95,15 @@ export default function HomeBottomTabsNavigator() {
     <View style={styles.page}>
       <Tab.Navigator
         safeAreaInsets={{ bottom: 0 }}
-        screenOptions={{
+        screenOptions={({ navigation, route }) => ({
           headerShown: false,
+          sceneStyle: !isOpen(navigation.getState(), route) && unreachable,
           tabBarHideOnKeyboard: true,
           tabBarActiveTintColor: blue._100,
           tabBarInactiveTintColor: dark_blue._50,
           tabBarLabelPosition: 'below-icon',
           tabBarStyle: [styles.bar, hasShadow && styles.raised],
-        }}
+        })}
       >
         {first === 'Explore' && (
           <Tab.Screen
@@ -159,6 +165,6 @@ const styles = StyleSheet.create({
   bar: { height: 56 + SpacingScale.sm, paddingBottom: SpacingScale.sm, backgroundColor: Colors.white },
   raised: { ...Shadows.titleBar, borderColor: 'transparent' },
   // Over the item's own padding, for the longest word on the smallest phone.
-  label: { marginHorizontal: -5, maxWidth: '120%' },
+  label: { marginHorizontal: -5, maxWidth: '140%' },
   strip: { backgroundColor: Colors.white },
 });
