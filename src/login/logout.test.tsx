@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react';
 import { go } from '@/core/navigation/go';
 import { getStorageValue, setStorageValue } from '@/core/storage/storage';
 
-import { openFirstScreen, rememberSignIn } from '../../test/openApp';
+import { openApp, openFirstScreen, rememberSignIn } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
 vi.setConfig({ testTimeout: 30_000 });
@@ -22,4 +22,16 @@ test('logging out ends the messages to this phone first, then the sign-in, and f
   const [signOut] = server.received('POST /auth/sign_out');
   expect(removal?.path).toMatch(/7$/);
   expect(removal?.n).toBeLessThan(signOut?.n ?? 0);
+});
+
+test('who stays signed in because logging out fails goes on getting messages', async () => {
+  const server = playServer({ 'POST /auth/sign_out': 500 });
+  const registrations = () => server.received('POST /web/users/*/push_notification_tokens');
+  const { press } = await openApp(server, 'today', 'Settings');
+  await waitFor(async () => expect(await getStorageValue('PUSH_TOKEN_ID')).toBeDefined());
+  const before = registrations().length;
+
+  await press('Logga ut');
+  await waitFor(() => expect(registrations()).toHaveLength(before + 1));
+  expect(server.received('DELETE /web/push_notification_tokens/*')[0]?.n).toBeLessThan(registrations().at(-1)?.n ?? 0);
 });

@@ -54,17 +54,22 @@ const HealthQuestions = ({ children }: { children: ReactNode }) => (
 function PushService({ children }: { children: ReactNode }) {
   const appActions = useAppActions();
   const pushService = usePushServiceProvider();
-  const { removeToken } = pushService;
+  const { removeToken, restoreToken } = pushService;
 
   const withTokenRemoval = useMemo(
     () => ({
       ...appActions,
       async logout(...args: Parameters<typeof appActions.logout>) {
         await removeToken();
-        await appActions.logout(...args);
+        try {
+          await appActions.logout(...args);
+        } catch (error) {
+          restoreToken();
+          throw error;
+        }
       },
     }),
-    [appActions, removeToken],
+    [appActions, removeToken, restoreToken],
   );
 
   return (

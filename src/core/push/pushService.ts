@@ -30,6 +30,8 @@ export interface PushService {
   requestPermission(): Promise<void>;
   declineNotifications(): Promise<void>;
   removeToken(): Promise<void>;
+  /** Registers the device once more, for a patient who stays signed in after all. */
+  restoreToken(): void;
 }
 
 export const PushServiceContext = namedContext<PushService | null>('PushServiceContext', null);
@@ -74,6 +76,7 @@ export function usePushServiceProvider(): PushService {
   const { data: alreadyAsked } = useGetStorageValue('ASKED_NOTIFICATION_PERMISSION');
   const { mutateAsync: storeAsked } = useSetStorageValue('ASKED_NOTIFICATION_PERMISSION');
   const [status, setStatus] = useState<PermissionStatus>();
+  const [restored, setRestored] = useState(0);
 
   function subscribeAtMessaging() {
     customerMessaging.changeUser(String(userId));
@@ -102,7 +105,7 @@ export function usePushServiceProvider(): PushService {
   useEffect(() => {
     trace('push', 'storeToken');
     void storeToken();
-  }, [isLoading]);
+  }, [isLoading, restored]);
 
   useEffect(() => {
     let unsubscribe = () => {};
@@ -151,5 +154,6 @@ export function usePushServiceProvider(): PushService {
     },
 
     removeToken: () => removePushToken(api, error => escalateError(error, null)),
+    restoreToken: () => setRestored(times => times + 1),
   };
 }
