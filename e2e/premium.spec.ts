@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, type Server, test } from './app';
+import { closeSummary, expect, press, type Server, test } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
@@ -112,7 +112,8 @@ test('a change of treatment that costs nothing is made once, although its answer
   await press(page, 'Fortsätt');
   await answerAll(page, [['Vad vill du ha hjälp med?', 'Axel'], ...aboutTheShoulder]);
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await pressAgain(page.getByRole('button', { name: 'Nästa' }));
+  await press(page, 'Tillbaka');
+  await answerAll(page, aboutTheShoulder.slice(-2));
 
   await expect(newTreatment(page)).toBeVisible();
   await page.goBack();

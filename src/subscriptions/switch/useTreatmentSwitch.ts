@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 
 import { clearAnswers, clearAnswersExceptSeekHelpFor, getAnswer } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
@@ -35,7 +34,6 @@ export function useTreatmentSwitch() {
   const { loadExploreRepository } = useHealthQuestionsContext();
   const { setHealthReportSubmitted } = useKvPremiumContext();
   const whileOpen = useWhileOpen();
-  const hasTriedSwitch = useRef(false);
 
   async function goToChooseYourTreatmentScreen() {
     analytics.track(KV_PREMIUM.GO_TO_CHOOSE_TREATMENT);
@@ -92,18 +90,18 @@ export function useTreatmentSwitch() {
     if (isOpen) goToPickPackageScreen('selfCare');
   }
 
-  /** Whether an earlier try has begun the treatment and only its answer was lost. Begun twice, it would count as a former one, too. */
+  /**
+   * Whether an earlier try has begun the treatment and only its answer was lost, also before the patient went back and answered again.
+   * Begun twice, it would count as a former one, too.
+   */
   async function hasBegun(treatment: string) {
-    if (!hasTriedSwitch.current || getUserPrimaryJoint(user)?.location === treatment) return false;
+    if (getUserPrimaryJoint(user)?.location === treatment) return false;
     return (await fetchAvailableJoints(api, user.id)).current.location === treatment;
   }
 
   async function switchTreatment() {
     const newTreatment = String(getAnswer(Tag.SEEK_HELP_FOR));
-    if (!(await hasBegun(newTreatment))) {
-      hasTriedSwitch.current = true;
-      await switchTreatmentProgram(api, user.id, formatAnswers(appConfig, user));
-    }
+    if (!(await hasBegun(newTreatment))) await switchTreatmentProgram(api, user.id, formatAnswers(appConfig, user));
     clearAnswers();
     push(navigation, 'TSConfirmationModal', { mostPainfulJoint: newTreatment });
     const currentTreatmentPlan = getUserPrimaryJoint(user)?.location ?? 'Unknown joint';
