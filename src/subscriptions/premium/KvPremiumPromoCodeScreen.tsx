@@ -8,8 +8,8 @@ import { usePromoCode } from '@/core/subscriptions/usePromoCode';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
-import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -30,30 +30,34 @@ export function KvPremiumPromoCodeScreen({ navigation }: NativeStackScreenProps<
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
       <NavigationBar translateTitle="TRANSLATION.SELFCARE.PROMO.TITLE" rightButton={{ icon: 'close', onPress: navigation.goBack }} />
-      <KeyboardAwareScrollView style={styles.ground} contentContainerStyle={styles.content}>
-        <Image source={promotionCode} contentFit="contain" aria-hidden style={styles.picture} />
-        <Body translate="TRANSLATION.SELFCARE.PROMO.BODY" style={styles.centred} />
-        <View>
-          <StandardTextInput
-            validationVisible
-            editable={!loading}
-            autoCapitalize="characters"
-            aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
-            translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
-            onChangeText={setPromoCode}
-          />
-          <ErrorMessage visible={errorMessage !== undefined} translateMessage={errorMessage} />
+      <StickyFooterLayout
+        backgroundColor={blue._10}
+        edges={['left', 'right']}
+        footer={<CTAButton translationKey="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid} onPress={redeem} style={styles.button} />}
+      >
+        <View style={styles.content}>
+          <Image source={promotionCode} contentFit="contain" aria-hidden style={styles.picture} />
+          <Body translate="TRANSLATION.SELFCARE.PROMO.BODY" style={styles.centred} />
+          <View>
+            <StandardTextInput
+              validationVisible
+              editable={!loading}
+              autoCapitalize="characters"
+              aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
+              translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
+              onChangeText={setPromoCode}
+            />
+            <ErrorMessage visible={errorMessage !== undefined} translateMessage={errorMessage} />
+          </View>
         </View>
-        <CTAButton translationKey="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid} onPress={redeem} style={styles.button} />
-      </KeyboardAwareScrollView>
+      </StickyFooterLayout>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  ground: { backgroundColor: blue._10 },
-  content: { ...readingColumn, flexGrow: 1, gap: SpacingScale.md, padding: SpacingScale.md, paddingBottom: SpacingScale.xl },
+  content: { ...readingColumn, gap: SpacingScale.md, paddingVertical: SpacingScale.md },
   picture: { alignSelf: 'center', width: 200, height: 150 },
   centred: { textAlign: 'center' },
   button: { alignSelf: 'center' },
