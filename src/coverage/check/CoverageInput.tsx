@@ -4,8 +4,8 @@ import type { Insurer } from '@/core/insurance/insurers';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Glyph } from '@/design-system/icons/Glyph';
+import { ClearInputButton } from '@/design-system/inputs/ClearInputButton';
 import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
-import { InputValidationIcon } from '@/design-system/inputs/InputValidationIcon';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { StandardValidation } from '@/design-system/inputs/StandardValidation';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
@@ -63,7 +63,7 @@ export function CoverageInput(props: CoverageInputProps) {
             )}
           </KeyboardDismissingPressable>
           {isMissing && <ErrorPicture />}
-          <InputValidationIcon showClearButton={Boolean(healthPlan)} onClearInput={onClearHealthPlan} />
+          {healthPlan && <ClearInputButton onPress={onClearHealthPlan} style={styles.clear} />}
         </View>
       </StandardValidation>
       <StandardTextInput
@@ -105,4 +105,5 @@ const styles = StyleSheet.create({
     paddingLeft: SpacingScale.md,
   },
   name: { flex: 1 },
+  clear: { marginRight: -SpacingScale.sm },
 });

@@ -1,7 +1,7 @@
 import { useEffect, type RefObject } from 'react';
 import type { View } from 'react-native';
 
-const reachable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+const reachable = 'a[href], :is(button, input, select, textarea, [tabindex]):not(:disabled, [tabindex="-1"])';
 /** The open dialogs, the uppermost last. */
 const open: HTMLElement[] = [];
 

@@ -31,7 +31,8 @@ export default function GroupMembersVerticalList({ route }: StaticScreenProps<To
         </H4>
       )}
       <View {...around} style={styles.list}>
-        <ScrollView onScroll={onScroll} scrollEventThrottle={100} contentContainerStyle={{ paddingBottom }}>
+        {/* A stop of its own: nothing in it can be pressed, and the keyboard has to reach it to scroll. */}
+        <ScrollView tabIndex={0} onScroll={onScroll} scrollEventThrottle={100} contentContainerStyle={{ paddingBottom }}>
           {members.map((member, index) => (
             <View key={member.userId ?? index} style={styles.member}>
               <GroupMemberProgress member={member} />
