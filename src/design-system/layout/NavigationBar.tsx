@@ -10,7 +10,7 @@ import type { Action } from '../buttons/usePressGuard';
 import { Glyph } from '../icons/Glyph';
 import { Colors, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
-import { Overline } from '../typography/Overline';
+import { HeaderTitle } from './HeaderTitle';
 
 export interface NavigationBarButton {
   /** "back", "close" or a picture; a picture needs an `aria-label`. */
@@ -79,11 +79,7 @@ export function NavigationBar({
     <View style={[styles.bar, style]}>
       <View testID={`navbarTitle-${translateTitle}`} style={styles.row}>
         <Slot button={leftButton} style={styles.start} />
-        {translateTitle ? (
-          <Overline role="heading" aria-level={1} translate={translateTitle} style={styles.title} />
-        ) : (
-          <View style={styles.title} />
-        )}
+        {translateTitle ? <HeaderTitle aria-level={1} translate={translateTitle} style={styles.title} /> : <View style={styles.title} />}
         <Slot button={rightButton} style={rightButtonWithCircle ? styles.circle : styles.end} />
       </View>
       <Animated.View style={[styles.edge, { opacity: edge }]} />

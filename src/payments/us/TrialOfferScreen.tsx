@@ -55,7 +55,7 @@ export default function TrialOfferScreen() {
         <OfferBadge translate="TRANSLATION.TRIAL_OFFER.LIMITED_TIME_OFFER" />
         <H2 translate="TRANSLATION.TRIAL_OFFER.TITLE" translateParams={{ name: preferred_name || first_name }} style={styles.centred} />
         <GiftCard isOpen={isOpen} onOpen={open} onFinishFlip={showOffer} />
-        <Animated.View aria-hidden={!isOpen} style={[styles.offer, unreachable, { opacity }]}>
+        <Animated.View aria-hidden={!isOpen} style={[styles.offer, !isOpen && styles.wrapped, unreachable, { opacity }]}>
           <Overline translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.SUBTITLE" style={styles.centred} />
           <Body translate="TRANSLATION.TRIAL_OFFER.PRICE_MONTH" style={styles.centred} />
           <Divider style={styles.line} />
@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, alignItems: 'center', gap: SpacingScale.md, padding: DefaultScreenPadding },
   centred: { textAlign: 'center' },
   offer: { width: '100%', gap: SpacingScale.md },
+  wrapped: { height: 0, overflow: 'hidden' }, // nobody scrolls into the void below the present
   line: { marginHorizontal: 0, marginVertical: SpacingScale.sm, backgroundColor: blue._20 },
   button: { paddingTop: SpacingScale.sm2, paddingHorizontal: DefaultScreenPadding },
 });
