@@ -1,3 +1,4 @@
+const { X509Certificate } = require('node:crypto');
 const { existsSync, readFileSync } = require('node:fs');
 const { join, relative, resolve } = require('node:path');
 
@@ -39,14 +40,30 @@ const choices = {
 };
 const forms = {
   STRIPE_PUBLISHABLE_KEY: [/^pk_/, 'the publishable key, which begins with "pk_"'],
+  // With another address Android's package ends the app at every start.
+  SENTRY_DSN: [/^https:\/\/\w+@[^\s/]+\/(\S+\/)?\d+$/, 'an address such as https://<key>@reports.example.com/1'],
+  ADJUST_APP_TOKEN: [/^[a-z\d]{12}$/, 'a token of 12 small letters and digits'],
   LINK_DOMAINS: [/^[a-z\d-]+(\.[a-z\d-]+)+(,[a-z\d-]+(\.[a-z\d-]+)+)*$/, 'names such as app.example.com, with commas between them'],
   UPDATES_URL: [/^https:\/\/\S+$/, 'an address that begins with https://'],
 };
+
+/** With any other certificate phones refuse every update. The file goes into the app as it is, so a key must not be in it. */
+function isToSignUpdates(text) {
+  try {
+    const { issuer, keyUsage, subject, validTo } = new X509Certificate(text);
+    const signsCode = keyUsage?.includes('1.3.6.1.5.5.7.3.3');
+    return signsCode && issuer === subject && new Date(validTo) > new Date() && !text.includes('PRIVATE KEY');
+  } catch {
+    return false;
+  }
+}
+
+const naming = wanted => ({ wanted, isRight: text => text.includes(wanted) });
 /** Files that a phone build takes in, and what the right one holds. */
 const files = {
-  GOOGLE_SERVICES_ANDROID: id => `"${id}"`,
-  GOOGLE_SERVICES_IOS: id => `<string>${id}</string>`,
-  UPDATES_CERTIFICATE: () => '-----BEGIN CERTIFICATE-----',
+  GOOGLE_SERVICES_ANDROID: id => naming(`"${id}"`),
+  GOOGLE_SERVICES_IOS: id => naming(`<string>${id}</string>`),
+  UPDATES_CERTIFICATE: () => ({ wanted: 'a valid certificate to sign code with, and nothing else', isRight: isToSignUpdates }),
 };
 const pairs = [
   ['GOOGLE_SERVICES_ANDROID', 'GOOGLE_SERVICES_IOS'],
@@ -81,8 +98,8 @@ function check(env) {
     if (!env[name]) continue;
     const path = resolve(root, env[name]);
     if (!existsSync(path)) throw new Error(`${name} is "${env[name]}": there is no such file`);
-    const wanted = content(appId(env));
-    if (!readFileSync(path, 'utf8').includes(wanted)) throw new Error(`${name} is "${env[name]}": that file does not hold ${wanted}`);
+    const { wanted, isRight } = content(appId(env));
+    if (!isRight(readFileSync(path, 'utf8'))) throw new Error(`${name} is "${env[name]}": that file does not hold ${wanted}`);
   }
   if (env.FIREBASE && !env.GOOGLE_SERVICES_ANDROID) {
     throw new Error('FIREBASE follows from GOOGLE_SERVICES_ANDROID and GOOGLE_SERVICES_IOS: set these');

@@ -1,7 +1,8 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { rootCertificates } from 'node:tls';
 
 const appConfig = createRequire(import.meta.url)('../app.config.js');
 
@@ -13,11 +14,12 @@ const file = (name, content) => {
 afterAll(() => rmSync(folder, { recursive: true }));
 afterEach(() => vi.unstubAllEnvs());
 
+const certificate = readFileSync('scripts/sampleCertificate.pem', 'utf8');
 const forPhones = {
   GOOGLE_SERVICES_ANDROID: file('services.json', '{"package_name":"com.korvana.patient"}'),
   GOOGLE_SERVICES_IOS: file('services.plist', '<string>com.korvana.patient</string>'),
   UPDATES_URL: 'https://updates.example.com',
-  UPDATES_CERTIFICATE: file('certificate.pem', '-----BEGIN CERTIFICATE-----'),
+  UPDATES_CERTIFICATE: file('certificate.pem', certificate),
   LINK_DOMAINS: 'app.example.com,www.example.com',
 };
 const configure = settings => {
@@ -35,8 +37,10 @@ test.each([
   [{ ...forPhones, GOOGLE_SERVICES_ANDROID: 'nowhere.json' }, 'GOOGLE_SERVICES_ANDROID is "nowhere.json": there is no such file'],
   [{ ...forPhones, BUILD_FOR_MARKET: 'UK' }, 'that file does not hold "com.korvana.patient.uk"'],
   [{ UPDATES_URL: forPhones.UPDATES_URL }, 'UPDATES_CERTIFICATE is missing'],
-  [{ ...forPhones, UPDATES_CERTIFICATE: file('key.pem', '-----BEGIN PRIVATE KEY-----') }, 'does not hold -----BEGIN CERTIFICATE-----'],
+  [{ ...forPhones, UPDATES_CERTIFICATE: file('web.pem', rootCertificates[0]) }, 'does not hold a valid certificate to sign code with'],
+  [{ ...forPhones, UPDATES_CERTIFICATE: file('both.pem', `${certificate}-----BEGIN PRIVATE KEY-----`) }, 'and nothing else'],
   [{ ...forPhones, UPDATES_URL: 'http://updates.example.com' }, 'UPDATES_URL is wrong'],
+  [{ SENTRY_DSN: 'https://reports.example.com/1' }, 'SENTRY_DSN is wrong'],
   [{ LINK_DOMAINS: 'https://app.example.com' }, 'LINK_DOMAINS is wrong'],
   [{ LINK_DOMAINS: 'www.example.com', AUTHENTICATION_BANKID_REDIRECT_URL: 'https://app.example.com/' }, 'LINK_DOMAINS lacks the domain'],
   [

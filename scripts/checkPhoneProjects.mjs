@@ -12,7 +12,7 @@ const id = 'com.korvana.patient';
 const sampleFiles = {
   'google-services.json': JSON.stringify({ client: [{ client_info: { android_client_info: { package_name: id } } }] }),
   'GoogleService-Info.plist': `<plist version="1.0"><dict><key>BUNDLE_ID</key><string>${id}</string></dict></plist>`,
-  'certificate.pem': '-----BEGIN CERTIFICATE-----\nsample\n-----END CERTIFICATE-----',
+  'certificate.pem': readFileSync('scripts/sampleCertificate.pem', 'utf8'),
 };
 const sampleSettings = {
   ...settings,
@@ -24,7 +24,7 @@ const sampleSettings = {
   STRIPE_PUBLISHABLE_KEY: 'pk_sample',
   SENTRY_DSN: 'https://key@example.com/1',
   SEGMENT_WRITE_KEY: 'sample',
-  ADJUST_APP_TOKEN: 'sample',
+  ADJUST_APP_TOKEN: 'sample012345',
 };
 
 const main = 'android/app/src/main';
