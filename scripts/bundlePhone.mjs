@@ -1,11 +1,33 @@
-// Makes the bundle of one phone as patients would get it, to see that it can be made and what is in it: android or ios.
-import { spawnSync } from 'node:child_process';
+// node scripts/bundlePhone.mjs ios
+// Makes the bundle of one phone, android or ios, as patients would get it, to see what is in it and that it starts: without the vendors'
+// keys, and with all of them.
+import { spawn, spawnSync } from 'node:child_process';
 
 import { assertNoTools, settings } from './forPatients.mjs';
 
-const [platform, ...options] = process.argv.slice(2);
+const keys = {
+  STRIPE_PUBLISHABLE_KEY: 'pk_test_sample',
+  SENTRY_DSN: 'https://sample@crashes.invalid/1',
+  SEGMENT_WRITE_KEY: 'sample',
+  OPTIMIZELY_SDK_KEY: 'sample',
+  ADJUST_APP_TOKEN: 'sample',
+  FIREBASE: 'true',
+};
+
+const [platform] = process.argv.slice(2);
 const folder = `dist/${platform}`;
-const args = ['node_modules/expo/bin/cli', 'export', '--platform', platform, '--output-dir', folder, ...options];
-const { status } = spawnSync(process.execPath, args, { stdio: 'inherit', env: { ...process.env, DEBUG_INFO: '', ...settings } });
+const args = ['export', '--platform', platform, '--output-dir', folder, '--no-bytecode', '--no-minify', '--source-maps'];
+const env = { ...process.env, DEBUG_INFO: '', ...settings };
+const { status } = spawnSync(process.execPath, ['node_modules/expo/bin/cli', ...args], { stdio: 'inherit', env });
 if (status !== 0) process.exit(status ?? 1);
 assertNoTools(folder);
+
+/** Settings are read when the app starts, so one bundle serves both. */
+const start = given =>
+  new Promise(done => {
+    const pairs = Object.entries({ ...settings, ...given }).map(pair => pair.join('='));
+    const limit = { timeout: 120_000, killSignal: 'SIGKILL' }; // an app may also never come to rest
+    spawn(process.execPath, ['scripts/startPhoneBundle.mjs', folder, ...pairs], { stdio: 'inherit', ...limit }).on('close', done);
+  });
+const codes = await Promise.all([start({ API_ROOT: 'http://localhost:3000/web' }), start(keys)]);
+process.exit(codes.every(code => code === 0) ? 0 : 1);

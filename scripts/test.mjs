@@ -18,8 +18,8 @@ const commands = {
   unit: [bin('vitest'), 'run', '--exclude', 'src/app/sweep/**'],
   sweep: [bin('vitest'), 'run', 'src/app/sweep'],
   e2e: [bin('playwright'), 'test'],
-  android: [process.execPath, 'scripts/bundlePhone.mjs', 'android', '--no-bytecode', '--no-minify'],
-  ios: [process.execPath, 'scripts/bundlePhone.mjs', 'ios', '--no-bytecode', '--no-minify'],
+  android: [process.execPath, 'scripts/bundlePhone.mjs', 'android'],
+  ios: [process.execPath, 'scripts/bundlePhone.mjs', 'ios'],
   projects: [process.execPath, 'scripts/checkPhoneProjects.mjs'],
 };
 const all = ['types', 'lint', 'format', 'web', 'unit', 'sweep', 'e2e'];
