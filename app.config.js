@@ -1,4 +1,4 @@
-const { withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const { camera, microphone, motion, photos, withReasonsInOwnLanguage } = require('./config/permissionReasons');
 const { appId, forApp, readSettings } = require('./config/settings');
@@ -12,6 +12,17 @@ const withLinksToApps = config =>
     const [queries] = mod.modResults.manifest.queries;
     const action = [{ $: { 'android:name': 'android.intent.action.VIEW' } }];
     queries.intent = [...(queries.intent ?? []), ...linksToApps.map(scheme => ({ action, data: [{ $: { 'android:scheme': scheme } }] }))];
+    return mod;
+  });
+
+/** Calls ask for a back camera that focuses by itself. The store would hide the app from all phones and tablets without one. */
+const withoutNeedOfCamera = config =>
+  withAndroidManifest(config, mod => {
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const optional = { 'android:required': 'false', 'tools:replace': 'android:required' };
+    mod.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map(name => ({
+      $: { 'android:name': `android.hardware.${name}`, ...optional },
+    }));
     return mod;
   });
 
@@ -110,6 +121,7 @@ module.exports = () => {
         },
       ],
       withLinksToApps,
+      withoutNeedOfCamera,
       withReasonsInOwnLanguage,
       ['expo-sensors', { motionPermission: motion }],
       withVoiceCalls,

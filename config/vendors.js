@@ -1,4 +1,16 @@
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
 const firebase = ['app', 'analytics', 'messaging', 'remote-config'].map(name => `@react-native-firebase/${name}`);
+
+/** Android knows one place of files by each name. The card package claims that of the web pages, whose photos would then find none. */
+const withoutFilesOfCards = config =>
+  withAndroidManifest(config, mod => {
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    const unused = { 'android:name': 'com.reactnativestripesdk.StripeFileProvider', 'tools:node': 'remove' };
+    application.provider = [...(application.provider ?? []), { $: unused }];
+    return mod;
+  });
 
 /**
  * The native code of a vendor comes into a phone build with its key alone: its packages, and what they change in the projects. Calls are
@@ -22,7 +34,7 @@ const vendors = {
   // No merchant id: patients pay by card, never with Apple Pay or Google Pay.
   STRIPE_PUBLISHABLE_KEY: {
     packages: ['@stripe/stripe-react-native'],
-    plugins: [['@stripe/stripe-react-native', { enableGooglePay: false }]],
+    plugins: [['@stripe/stripe-react-native', { enableGooglePay: false }], withoutFilesOfCards],
   },
   // Without its plugin, which would have every release build ask for an upload token.
   SENTRY_DSN: { packages: ['@sentry/react-native'], plugins: [] },

@@ -44,6 +44,7 @@ const always = [
   [application, /VoiceApplicationProxy\(this\)[^]*super\.onCreate\(\)\n\s*voiceCalls\.onCreate\(\)/],
   [manifest, /VoiceFirebaseMessagingService" tools:node="remove"/],
   [manifest, /USE_FULL_SCREEN_INTENT" tools:node="remove"/],
+  [manifest, /camera\.autofocus" android:required="false" tools:replace/],
   [`${main}/res/drawable-mdpi/notification_icon.png`, /PNG/],
 ];
 /** What only the settings bring. */
@@ -67,6 +68,7 @@ const withSettings = [
     manifest,
     /autoVerify="true"[^]*android:host="app\.example\.com" android:path="\/"[^]*android:host="www\.example\.com" android:path="\/"/,
   ],
+  [manifest, /StripeFileProvider" tools:node="remove"/],
   // Without "replace" the colour is in dispute between two packages, and Android's build stops.
   [manifest, /messaging\.default_notification_color" android:resource="@color\/notification_icon_color" tools:replace/],
   [
