@@ -19,6 +19,7 @@ const packageErrors = {
     message: 'Your card was declined.',
   },
   'closed by the patient': { ...failure, code: 'Canceled', message: null },
+  'closed by the phone': { ...failure, message: 'Failed to get PaymentSheetResult from Intent' },
 };
 
 const played = vi.hoisted(() => ({
@@ -105,6 +106,8 @@ test.each<['ios' | 'android', keyof typeof packageErrors, Told[], string]>([
   ['android', 'declined', ['lost', 'lost', 'lost'], 'card_declined'],
   ['android', 'closed by the patient', ['requires_action'], 'Canceled'],
   ['ios', 'closed by the patient', ['succeeded'], 'pm_1'],
+  ['android', 'closed by the phone', ['requires_action', 'succeeded'], 'pm_1'],
+  ['android', 'closed by the phone', ['requires_action', 'requires_action'], 'Canceled'],
 ])('on %s, a payment that the package calls %s while the provider says %s ends as %s', async (system, error, told, outcome) => {
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue(system as 'web');
   const left = playProvider(told);

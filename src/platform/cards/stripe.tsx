@@ -72,14 +72,14 @@ function refused(error: PackageError): { error: CardError } {
   return { error: { code, declineCode: error.declineCode || undefined, message, localizedMessage: message } };
 }
 
-/**
- * Whether only the connection failed. Android's broken connections all read alike, though with the address that was asked, and its
- * refusals may lack a type. iPhones word the connection's failures in many ways, but give types to the provider's refusals.
- */
-function isLost({ code, message, type }: PackageError): boolean {
-  if (type || code === 'Canceled' || message === incomplete) return false;
-  return isIPhone() || Boolean(message?.startsWith('IOException'));
-}
+/** Whether the error itself says what is wrong. Others tell of broken connections, of a bank's page that the phone has closed … */
+const isClear = ({ code, message, type }: PackageError) => Boolean(type) || code === 'Canceled' || message === incomplete;
+
+/** Android's broken connections all read alike, though with the address that was asked. iPhones word theirs in many ways. */
+const isIOException = ({ message }: PackageError) => !isIPhone() && Boolean(message?.startsWith('IOException'));
+
+/** Whether only the connection failed. iPhones give types to the provider's refusals, Android not always. */
+const isLost = (error: PackageError) => !isClear(error) && (isIPhone() || isIOException(error));
 
 const made = (error: PackageError | undefined, id: string | undefined): CardAnswer => {
   if (!error) return { id, detail: {} };
@@ -125,10 +125,11 @@ async function settle(clientSecret: string, error?: PackageError, wasAtBank = fa
   if (!intent) return error?.type === 'card_error' ? refused(error) : { error: 'unreachable' };
   if (isDone(intent)) return { intent };
 
-  if (error && !isLost(error)) return refused(error);
-  if (intent.status === 'requires_action' && !wasAtBank) return askBank(clientSecret);
-  // On iPhones a refusal by the bank can look like a lost connection. Only the provider tells them apart.
-  const refusal = isIPhone() ? (intent.last_payment_error ?? intent.last_setup_error) : null;
+  if (error && isClear(error)) return refused(error);
+  // Android closes the bank's page when the patient comes back from the bank's app by the icon of ours.
+  if (intent.status === 'requires_action') return wasAtBank ? refused(closedByPatient) : askBank(clientSecret);
+  // A refusal by the bank can look like a lost connection, and an earlier refusal like a new one. Only Android tells the first apart.
+  const refusal = error && isIOException(error) ? null : (intent.last_payment_error ?? intent.last_setup_error);
   if (refusal) return refused({ stripeErrorCode: refusal.code, declineCode: refusal.decline_code, message: refusal.message });
   return error && !wasAtBank ? { error: 'unreachable' } : refused(closedByPatient);
 }
