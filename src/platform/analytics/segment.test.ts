@@ -52,3 +52,16 @@ test('after a sign-out, which restarts the app at once, nobody counts as the las
   before.reset();
   await vi.waitFor(async () => expect(JSON.stringify(await stored('userInfo'))).not.toContain('a@b.c'), 300);
 });
+
+test('after a sign-out before the package was ready, too', async () => {
+  advertisingId.mockResolvedValue('ad-id');
+  const before = await start(() => new Promise(() => {}));
+  before.identify('8', { email: 'b@b.c' });
+  await vi.waitFor(async () => expect(await AsyncStorage.getItem(`${key}-pendingEvents`)).toContain('b@b.c'));
+  before.reset();
+  await vi.waitFor(async () => expect(await AsyncStorage.getItem(`${key}-pendingEvents`)).not.toContain('b@b.c'), 300);
+
+  const after = await start(online);
+  after.track('Landing page opened', {});
+  expect(await queued('Landing page opened')).not.toHaveProperty('userId');
+});

@@ -37,5 +37,9 @@ export const analytics: AnalyticsClient = {
   alias: newId => quietly(client.alias(newId)),
   screen: (name, properties) => quietly(client.screen(name, properties as JsonMap)),
   track: (name, properties) => quietly(client.track(name, properties as JsonMap)),
-  reset: () => quietly(client.reset()),
+  reset() {
+    // On a bad connection the start takes long, and what waits for it would tell of the next patient.
+    quietly(client['store'].pendingEvents.set([]));
+    quietly(client.reset());
+  },
 };
