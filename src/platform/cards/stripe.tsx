@@ -128,7 +128,7 @@ async function settle(clientSecret: string, error?: PackageError, wasAtBank = fa
   if (error && isClear(error)) return refused(error);
   // Android closes the bank's page when the patient comes back from the bank's app by the icon of ours.
   if (intent.status === 'requires_action') return wasAtBank ? refused(closedByPatient) : askBank(clientSecret);
-  // A refusal by the bank can look like a lost connection, and an earlier refusal like a new one. Only Android tells the first apart.
+  // Where the error is not clear, the provider knows of a refusal by the bank. After a broken connection it would be an older one.
   const refusal = error && isIOException(error) ? null : (intent.last_payment_error ?? intent.last_setup_error);
   if (refusal) return refused({ stripeErrorCode: refusal.code, declineCode: refusal.decline_code, message: refusal.message });
   return error && !wasAtBank ? { error: 'unreachable' } : refused(closedByPatient);
