@@ -4,10 +4,8 @@ import android.app.Notification
 import android.app.PendingIntent
 import android.app.Service
 import android.content.Intent
-import android.content.pm.ServiceInfo
 import android.os.IBinder
 import androidx.core.app.NotificationCompat
-import androidx.core.app.ServiceCompat
 
 internal const val TITLE = "title"
 
@@ -18,8 +16,7 @@ private const val CHANNEL = "notification-channel-low-importance"
 class OngoingCallService : Service() {
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     try {
-      val notification = createNotification(intent?.getStringExtra(TITLE))
-      ServiceCompat.startForeground(this, 1, notification, ServiceInfo.FOREGROUND_SERVICE_TYPE_MICROPHONE)
+      startForeground(1, createNotification(intent?.getStringExtra(TITLE))) // for the microphone, as the manifest says
     } catch (_: Exception) {
       stopSelf() // the patient has left the app already, or taken its microphone away: the call goes on without
     }
