@@ -55,11 +55,10 @@ const played = name =>
 
 const absent = ['EXDevLauncher', 'ExpoGo', 'NativeReactNativeFeatureFlagsCxx', 'PlatformLocalStorage'];
 const emptyStorage = {
-  multiGet: (keys, done) =>
-    done(
-      null,
-      keys.map(key => [key, null]),
-    ),
+  multiGet(keys, done) {
+    const nothingStored = keys.map(key => [key, null]);
+    done(null, nothingStored);
+  },
   multiSet: (_pairs, done) => done(null),
   multiRemove: (_keys, done) => done(null),
   getAllKeys: done => done(null, []),
