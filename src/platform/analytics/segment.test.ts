@@ -18,7 +18,7 @@ const online = async () => Response.json({ integrations: { 'Segment.io': { apiKe
 const offline = async () => Promise.reject(new TypeError('Network request failed'));
 
 /** The package itself runs, with nothing but the phone and the service played. */
-async function start(answer: () => Promise<Response>): Promise<AnalyticsClient> {
+async function start(answer: (address: string, options?: RequestInit) => Promise<Response>): Promise<AnalyticsClient> {
   vi.resetModules();
   vi.stubGlobal('fetch', answer);
   return (await import('./segment')).analytics;
@@ -64,4 +64,21 @@ test('after a sign-out before the package was ready, too', async () => {
   const after = await start(online);
   after.track('Landing page opened', {});
   expect(await queued('Landing page opened')).not.toHaveProperty('userId');
+});
+
+test('events of an offline first start go only where the service keeps this account', async () => {
+  await AsyncStorage.clear();
+  const sentTo: string[] = [];
+  let answer: typeof online = offline;
+  const analytics = await start(async (address: string, options?: RequestInit) => {
+    if (options?.method !== 'POST') return answer();
+    sentTo.push(address);
+    return new Response();
+  });
+  const trackMany = () => Array.from({ length: 20 }, () => analytics.track('Message Sent', {})); // as many as make the package send
+  trackMany();
+  await queued('Message Sent');
+  answer = async () => Response.json({ integrations: { 'Segment.io': { apiKey: key, apiHost: 'events.europe.example/v1' } } });
+  trackMany();
+  await vi.waitFor(() => expect(sentTo).toEqual(['https://events.europe.example/v1/b']), 3000);
 });

@@ -14,8 +14,27 @@ const client = createClient({
   storePersistorSaveDelay: 0, // a sign-out restarts the app at once, and the next patient must not count as the last one
   autoAddSegmentDestination: false,
 });
-// Without settings the package drops events, and it has none when the very first start is offline. Those it fetches replace these.
-client.add({ plugin: new SegmentDestination(), settings: {} });
+
+/**
+ * When the very first start is offline, events wait on the phone until the service has told where they belong: some accounts are kept in
+ * Europe. The package itself would ask only once, and then send them to America.
+ */
+class Destination extends SegmentDestination {
+  private isKnown = false;
+
+  override update(...change: Parameters<SegmentDestination['update']>) {
+    const [{ integrations }] = change;
+    if (Object.keys(integrations[this.key] ?? {}).length === 0) return;
+    this.isKnown = true;
+    super.update(...change);
+  }
+
+  override async flush() {
+    if (!this.isKnown) await this.analytics?.fetchSettings();
+    if (this.isKnown) await super.flush();
+  }
+}
+client.add({ plugin: new Destination(), settings: {} }); // without any settings it would drop events
 
 /** The package keeps and repeats what it could not send; no screen has to know. */
 const quietly = (call: Promise<unknown>) => void call.catch(() => {});
