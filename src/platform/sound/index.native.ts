@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
 
+import { runningCall } from '../runningCall';
 import type { CreateSound } from './types';
 
 export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, onError) => {
@@ -23,8 +24,9 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
   }
 
   async function start() {
-    // The mode belongs to the whole app, so every sound sets its own before it plays.
-    await setAudioModeAsync({ playsInSilentMode: silentSwitch === 'ignored', interruptionMode: 'mixWithOthers' });
+    // The mode belongs to the whole app, so every sound sets its own before it plays. A call keeps the one it has: an iPhone would take
+    // its microphone away, and Android would put the caller on the loudspeaker.
+    if (!runningCall.get()) await setAudioModeAsync({ playsInSilentMode: silentSwitch === 'ignored', interruptionMode: 'mixWithOthers' });
     player ??= make();
     if (player.isLoaded) await player.seekTo(0); // a new one stands at the beginning, and iOS may end the app over an earlier seek
     if (wanted) player.play();

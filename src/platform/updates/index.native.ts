@@ -3,6 +3,7 @@ import { AppState, DevSettings } from 'react-native';
 
 import { device } from '../device';
 import { manifest } from '../manifest';
+import { runningCall } from '../runningCall';
 import type { Updates } from './types';
 
 let started = false;
@@ -18,6 +19,14 @@ async function look() {
   }
 }
 
+/** Without its script a call would go on unseen, and the caller still hear the patient. The phone's own side takes a moment to leave it. */
+async function leaveCall() {
+  const leave = runningCall.get();
+  if (!leave) return;
+  leave();
+  await new Promise(resolve => setTimeout(resolve, 200));
+}
+
 export const updates: Updates = {
   start() {
     if (started || __DEV__ || !ExpoUpdates.isEnabled) return;
@@ -27,6 +36,7 @@ export const updates: Updates = {
     });
   },
   async restart() {
+    await leaveCall();
     if (__DEV__) DevSettings.reload();
     else await ExpoUpdates.reloadAsync();
   },

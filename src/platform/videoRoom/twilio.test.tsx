@@ -1,6 +1,7 @@
 import { render } from '@testing-library/react';
 import { createRef } from 'react';
 
+import { runningCall } from '../runningCall';
 import { Room } from './twilio';
 import type { RoomHandle, RoomProps } from './types';
 
@@ -61,6 +62,7 @@ type Opened = ReturnType<typeof open>;
 test.each([
   ['the screen closes', ({ unmount }: Opened) => unmount(), []],
   ['the patient hangs up', ({ handle }: Opened) => handle.disconnect(), []],
+  ['the app starts anew', () => runningCall.get()!(), []],
   ['the caller leaves', () => view.tell.onRoomParticipantDidDisconnect!({ participant }), [['left']]],
   ['the room ends by itself', () => view.tell.onRoomDidDisconnect!({ error: 'Room completed' }), [['left']]],
   ['the token is refused', () => view.tell.onRoomDidFailToConnect!({ error: 'Expired' }), [['failed', new Error('Expired')]]],

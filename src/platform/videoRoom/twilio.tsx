@@ -1,18 +1,12 @@
 import { TwilioVideo, TwilioVideoLocalView, TwilioVideoParticipantView } from '@twilio/video-react-native-sdk';
-import { requireOptionalNativeModule } from 'expo';
 import { forwardRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
+import { callNotification } from '../callNotification';
+import { runningCall } from '../runningCall';
 import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent, RoomHandle, RoomProps } from './types';
 
 /** Shows how a joint moves, and old phones keep up. By itself the package takes the largest picture that the camera has. */
 const videoFormat = { width: 960, height: 540, frameRate: 24 };
-
-/**
- * Android takes the microphone from an app behind others, and soon stops it, unless it shows a notification (modules/ongoing-call). The
- * package itself rests the camera there. iPhones have no such module.
- */
-const ongoingCall = requireOptionalNativeModule<{ start(title: string): Promise<void>; stop(): Promise<void> }>('OngoingCall');
-const ignore = () => {};
 
 export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Room(props, ref) {
   const room = useRef<TwilioVideo>(null);
@@ -23,7 +17,8 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
     if (!isIn.current) return;
     isIn.current = false;
     room.current?.disconnect();
-    ongoingCall?.stop().catch(ignore);
+    callNotification.hide();
+    runningCall.set(null);
     tell?.();
   }
 
@@ -31,7 +26,8 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
     connect(accessToken) {
       if (!room.current) return;
       isIn.current = true;
-      ongoingCall?.start(props.backToCall).catch(ignore);
+      runningCall.set(leave);
+      callNotification.show(props.backToCall); // the package itself rests the camera there
       room.current.connect({ accessToken, videoFormat });
     },
     disconnect: () => leave(),

@@ -44,6 +44,14 @@ vi.mock('@twilio/voice-react-native-sdk', async () => {
   return { Call, Voice };
 });
 
+/** What keeps Android from silencing the call where the patient allows no notifications. */
+const { service, allowed } = vi.hoisted(() => ({
+  service: { start: vi.fn(async () => {}), stop: vi.fn(async () => {}) },
+  allowed: vi.fn(),
+}));
+vi.mock('expo', () => ({ requireOptionalNativeModule: () => service }));
+vi.mock('../permissions', () => ({ permissions: { check: async () => [allowed()] } }));
+
 const aMoment = () => new Promise(resolve => setTimeout(resolve, 10));
 const ended = vi.fn();
 voiceLine.onEnded(ended);
@@ -117,6 +125,18 @@ test('what is muted before the call stands stays muted, and the next call is not
   const second = await join();
   second.call.tell('connected');
   expect(second.call.isMuted).toBe(false);
+});
+
+test.each([
+  ['granted', 0],
+  ['blocked', 1],
+])('the microphone stays on behind other apps where notifications are %s', async (status, times) => {
+  allowed.mockReturnValueOnce(status);
+  await join();
+  expect(service.start).toHaveBeenCalledTimes(times);
+  expect(service.stop).not.toHaveBeenCalled();
+  voiceLine.disconnect();
+  expect(service.stop).toHaveBeenCalled();
 });
 
 test("the phone's call screen names the app in each call, and is set up once", async () => {

@@ -1,7 +1,10 @@
 import { Call, Voice } from '@twilio/voice-react-native-sdk';
 import { Platform } from 'react-native';
 
+import { callNotification } from '../callNotification';
 import { createListeners } from '../listeners';
+import { permissions } from '../permissions';
+import { runningCall } from '../runningCall';
 import { within } from '../within';
 import type { VoiceLine } from './types';
 
@@ -23,14 +26,24 @@ let callName: string | undefined;
 let isMuted = false;
 let current: Connection | undefined;
 
-const ignore = () => {}; // a call that is over already
+const ignore = () => {}; // the call goes on without, or is over already
 
 /** Tells the end once, whoever hung up, also when the vendor never answered. */
 function end(connection: Connection) {
   if (connection.isOver) return;
   connection.isOver = true;
-  if (current === connection) current = undefined;
+  if (current === connection) {
+    current = undefined;
+    runningCall.set(null);
+    callNotification.hide();
+  }
   setTimeout(ended.tell, 0);
+}
+
+/** The package shows a notification of its own, but only where the patient allows them. */
+async function keepMicrophone(connection: Connection) {
+  const [status] = await permissions.check(['notifications']);
+  if (status !== 'granted' && !connection.isOver) callNotification.show(callName ?? '');
 }
 
 /** Settles when the call stands, has ended before, or cannot be connected. */
@@ -72,6 +85,8 @@ export const voiceLine: VoiceLine = {
     const connection: Connection = { isOver: false };
     current = connection;
     isMuted = false;
+    runningCall.set(voiceLine.disconnect);
+    keepMicrophone(connection).catch(ignore);
     return within(patience, open(connection, conference));
   },
   disconnect() {
