@@ -70,7 +70,7 @@ test('one payer’s patients come from the last question to their plan, without 
     ['smärta har du haft som strålar', 0],
     ...aboutTheBody.slice(0, -1),
   ]);
-  await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await server.rule({ method: 'POST', path: '/web/patient_onboarding/complete', status: 500 });
   await answerAll(page, aboutTheBody.slice(-1));
   await page.getByRole('button', { name: 'OK' }).click();
   await pressAgain(page.getByRole('button', { name: 'Nästa' }));
@@ -85,8 +85,8 @@ test('one payer’s patients come from the last question to their plan, without 
     'POST patient_onboarding/complete',
     'GET /api/me',
   ];
-  expect(calls.slice(first).map(({ call }) => call)).toEqual([...ending.slice(0, -1), ...ending]); // a refused GET is nobody's
-  expect(calls[first + ending.length - 1]?.body).toEqual(calls[first]?.body);
+  expect(calls.slice(first).map(({ call }) => call)).toEqual([...ending.slice(0, 3), ...ending]); // what a rule refuses is nobody's
+  expect(calls[first + 3]?.body).toEqual(calls[first]?.body);
   await page.goBack(); // there is nothing to go back to: the app opens at once
   await expect(introduction(page)).toBeVisible({ timeout: 3000 });
 });
