@@ -41,6 +41,7 @@ export function InlinePromoCode() {
       <View style={styles.entry}>
         <StandardTextInput
           validationVisible
+          autoFocus
           editable={!loading}
           autoCapitalize="characters"
           aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
