@@ -58,7 +58,6 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
       void Optimizely.initialize();
       startAttribution();
       void loadRootState(store, actions);
-      setTimeout(() => void import('./navigation/RootNavigator')); // in browsers it would else run only after the first answers
     } catch (error) {
       actions.fatalError('App.onInitialize', error);
     }

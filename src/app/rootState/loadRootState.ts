@@ -49,13 +49,17 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'setLoading' });
     const remoteConfig = getRemoteConfig(store);
     const selectedMarket = await getStorageValue('SELECTED_MARKET');
+    const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
     // On a slow connection each wait is long. The remote values can only change the market, and the markets of a build have one
-    // status page: it is read meanwhile, and so are the words that will most likely be needed.
+    // status page: it is read meanwhile, and so are the account and the words that will most likely be needed.
     const likelyConfig = await getAppConfig(selectedMarket);
     const statusPage = inBackground(getStatusPageData(likelyConfig.statusPage));
-    const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
+    const userOf = (config: AppConfig) => authHeaders && inBackground(fetchUser(configureApi(getNetworkConfig(config, authHeaders))));
+    const likelyUser = userOf(likelyConfig);
     const wordsOf = ({ locale }: AppConfig) => inBackground(loadTexts(locale, { signedIn: Boolean(authHeaders) }));
     void wordsOf(likelyConfig);
+    // Browsers run its code when it is first used: now, while the answers are on their way.
+    setTimeout(() => void import('../navigation/RootNavigator'));
 
     const { geo_market } = await remoteConfig;
     appConfig = await getAppConfig(selectedMarket ?? (isSelectableMarket(geo_market) ? geo_market : undefined));
@@ -66,7 +70,8 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
 
     networkConfig = authHeaders ? getNetworkConfig(appConfig, authHeaders) : null;
     const underMaintenance = statusPageData?.status === 'under_maintenance';
-    const user = networkConfig && !underMaintenance ? await fetchUser(configureApi(networkConfig)) : null;
+    const user =
+      networkConfig && !underMaintenance ? await (appConfig.market === likelyConfig.market ? likelyUser : userOf(appConfig)) : null;
     if (!networkConfig) analytics.track(AnalyticEvents.SETTINGS.MARKET_SETTING, { market: appConfig.market });
 
     await Optimizely.setUserAttributes({ market: appConfig.market, userId: user?.id, createdAt: user?.created_at });

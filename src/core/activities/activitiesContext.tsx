@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery, type Query } from '@tanstack/react-query';
+import { keepPreviousData, usePrefetchQuery, useQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useCallback, useMemo, type ReactNode } from 'react';
 
@@ -24,23 +24,27 @@ export const useActivities = () => useRequiredContext(ActivitiesContext);
 export const localNow = () => dayjs().format('YYYY-MM-DDTHH:mm:ssZ');
 
 /** Today decides when its lists are fetched anew. A first fetch that failed is made up for as soon as there is hope. */
-const hasNone = ({ state }: Query<CurrentActivities>) => !state.data;
+const hasNone = ({ state }: { state: { data?: CurrentActivities } }) => !state.data;
 
 /** Fetches the plan's current activities and shares them among Today, its header and My page. */
 export function ActivitiesContextProvider({ children }: { children: ReactNode }) {
   const { api } = useApi();
   const { id } = useUser();
   const { locale } = useAppConfig();
+  const lists = {
+    queryKey: ['activities', id, locale],
+    queryFn: () => getActivities(api, id, localNow(), locale),
+    retry: false,
+    staleTime: 5000, // else they would be fetched again as soon as the screen stands
+  };
+  usePrefetchQuery(lists); // on its way while the first screen is drawn, which takes old phones a while
   const {
     data: currentActivities = null,
     isError: fetchFailed,
     refetch,
   } = useQuery({
-    queryKey: ['activities', id, locale],
-    // Unchanged activities stay the same records: their cards are not drawn again.
-    queryFn: () => getActivities(api, id, localNow(), locale),
+    ...lists, // unchanged activities stay the same records: their cards are not drawn again
     placeholderData: keepPreviousData,
-    retry: false,
     refetchOnWindowFocus: hasNone,
     refetchOnReconnect: hasNone,
   });
