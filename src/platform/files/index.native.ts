@@ -15,6 +15,7 @@ export const files: Files = {
     return status;
   },
   async append(form, field, { uri, name, type }: LocalFile) {
-    form.append(field, { uri, name, type } as unknown as Blob); // how the toolkit's forms take a file
+    // Of a file the toolkit's requests take its bytes. They refuse a mere address.
+    form.append(field, { name, type, bytes: () => new File(uri).bytes() } as unknown as Blob);
   },
 };

@@ -56,6 +56,11 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
     return true;
   }
 
+  /** Android would load what a link opens in a new tab where nobody sees it; iPhones stay in the same page. */
+  function openHere(url: string) {
+    if (mayLoad({ url }) && isWebAddress(url)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`);
+  }
+
   if (!isShown) return null;
   return (
     <View style={[styles.page, { paddingTop: topInset, paddingBottom: bottomInset }]} testID={testID}>
@@ -73,6 +78,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
           if (!loading) navigated({ address: url, canGoBack });
         }}
         onShouldStartLoadWithRequest={mayLoad}
+        onOpenWindow={Platform.OS === 'android' ? ({ nativeEvent }) => openHere(nativeEvent.targetUrl) : undefined}
         onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
       />
     </View>
