@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ConfirmationPopupParams } from '@/core/activities/activityActions';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
@@ -36,10 +37,10 @@ export default function ConfirmationPopupScreen({ route }: StaticScreenProps<Con
       <ScrollView contentContainerStyle={styles.content}>
         <ActivityTopIllustration activityType={activityType} illustrationUri={illustrationUrl} />
         <CheckmarkBadge />
-        <View aria-live="polite" style={styles.texts}>
+        <LiveMessage role="status" style={styles.texts}>
           <H2 role="heading" aria-level={1} translate={translateHeader || 'TRANSLATION.THANKS'} style={styles.centred} />
           {translateBody && <Body translate={translateBody} style={styles.centred} />}
-        </View>
+        </LiveMessage>
       </ScrollView>
       {translateBody && <CTAButton translationKey="TRANSLATION.OK" onPress={pop} style={styles.button} />}
     </View>

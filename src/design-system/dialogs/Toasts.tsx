@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { CheckmarkPicture } from '../icons/CheckmarkPicture';
 import { Glyph } from '../icons/Glyph';
 import { dark_blue, green } from '../tokens/colors';
@@ -33,12 +34,12 @@ export function Toasts() {
   const place = toast.atTop ? { top: DefaultScreenPadding + top } : { bottom: DefaultScreenPadding + bottom + tabBarHeight };
   return (
     <View style={[styles.place, place]}>
-      <View role="status" aria-live="polite" style={styles.toast}>
+      <View style={styles.toast}>
         <CheckmarkPicture />
-        <View style={styles.texts}>
+        <LiveMessage role="status" style={styles.texts}>
           {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}
           {toast.text2 && <Body color={dark_blue._70}>{toast.text2}</Body>}
-        </View>
+        </LiveMessage>
         <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} onPress={() => setToast(undefined)} style={styles.close}>
           <Glyph name="close" size={18} />
         </Pressable>

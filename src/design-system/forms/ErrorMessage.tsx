@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { ErrorPicture } from '../inputs/ErrorPicture';
 import { red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -29,7 +30,7 @@ export function ErrorMessage({
   testID,
 }: ErrorMessageProps) {
   return (
-    <View role="alert" aria-live="polite" style={[styles.row, style]}>
+    <LiveMessage style={[styles.row, style]}>
       {visible && (
         <>
           <View style={styles.picture}>
@@ -46,7 +47,7 @@ export function ErrorMessage({
           </BaseText>
         </>
       )}
-    </View>
+    </LiveMessage>
   );
 }
 

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { CheckmarkBadge } from '../icons/CheckmarkBadge';
 import { SpacingScale } from '../tokens/spacing';
 import { H2 } from '../typography/H2';
@@ -34,11 +35,11 @@ export function CompleteAnimation({ message, animationLength, onAnimationComplet
   }, [isFocused, animationLength]);
 
   return (
-    <View role="status" style={styles.column}>
+    <LiveMessage role="status" style={styles.column}>
       <StatusBar style="dark" />
       <CheckmarkBadge />
       <H2 translate={message} style={styles.message} />
-    </View>
+    </LiveMessage>
   );
 }
 

@@ -5,6 +5,7 @@ import { validate, type ValidatorRule } from '@/core/validation/rules';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { Glyph, type GlyphName } from '../icons/Glyph';
 import { Colors, blue, dark_blue, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -96,9 +97,9 @@ export function KVTextInput({
         )}
       </View>
       {errorShown && label && (
-        <View role="alert" aria-live="polite">
+        <LiveMessage>
           <Caption translate={label} color={red._100} style={styles.message} />
-        </View>
+        </LiveMessage>
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Caption } from '../typography/Caption';
@@ -41,10 +42,8 @@ export function StandardValidation({
     <View style={[style, further > 0 && typeof marginBottom === 'number' && { marginBottom: marginBottom + further }]}>
       {children}
       {shown && (
-        <View
+        <LiveMessage
           testID="standardValidation"
-          role="alert"
-          aria-live="polite"
           onLayout={event => setMessageHeight(event.nativeEvent.layout.height)}
           style={[styles.message, { bottom: -further }]}
         >
@@ -54,7 +53,7 @@ export function StandardValidation({
             </View>
           )}
           <Caption translate={validationError} translateParams={validationErrorParams} color={red._100} style={styles.text} />
-        </View>
+        </LiveMessage>
       )}
     </View>
   );

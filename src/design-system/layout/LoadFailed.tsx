@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useIsOffline } from '@/core/device/useIsOffline';
 
 import { StandardButton } from '../buttons/StandardButton';
+import { LiveMessage } from '../content/LiveMessage';
 import { SpacingScale } from '../tokens/spacing';
 import { Body } from '../typography/Body';
 import { H3 } from '../typography/H3';
@@ -11,11 +12,11 @@ import { H3 } from '../typography/H3';
 export function LoadFailed({ onRetry }: { onRetry: () => unknown }) {
   const isOffline = useIsOffline();
   return (
-    <View style={styles.page} role="alert">
+    <LiveMessage style={styles.page}>
       <H3 translate={isOffline ? 'TRANSLATION.OFFLINE.GENERIC_HEADER' : 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER'} style={styles.text} />
       <Body translate={isOffline ? 'TRANSLATION.OFFLINE.GENERIC_MESSAGE' : 'TRANSLATION.ERROR_MESSAGES.DEFAULT'} style={styles.text} />
       <StandardButton translate="TRANSLATION.TRY_AGAIN" onPress={onRetry} testID="tryAgain" />
-    </View>
+    </LiveMessage>
   );
 }
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { LiveMessage } from '../content/LiveMessage';
 import { ErrorPicture } from '../inputs/ErrorPicture';
 import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -13,12 +14,12 @@ import type { Translation } from '../typography/translated';
 export function GenericErrorBox<Key extends TranslationKey>(props: Translation<Key> & { children?: ReactNode }) {
   const { translate, translateParams, children }: { children?: ReactNode } & Parameters<typeof Subtitle>[0] = props;
   return (
-    <View role="alert" style={styles.box}>
+    <LiveMessage style={styles.box}>
       <ErrorPicture />
       <Subtitle translate={translate} translateParams={translateParams} color={dark_blue._70} style={styles.text}>
         {children}
       </Subtitle>
-    </View>
+    </LiveMessage>
   );
 }
 

@@ -12,6 +12,7 @@ import { ActivityTopIllustration } from '@/design-system/activity-headers/Activi
 import { BackButton } from '@/design-system/buttons/BackButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -93,7 +94,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
             backgroundColor={blue._10}
             style={styles.field}
           />
-          <View aria-live="polite" style={styles.messages}>
+          <LiveMessage role="status" style={styles.messages}>
             {feedback && <Subtitle translate={feedback} color={dark_blue._50} style={styles.centred} />}
             {visited && count === undefined && (
               <View style={styles.warning}>
@@ -105,7 +106,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
                 />
               </View>
             )}
-          </View>
+          </LiveMessage>
         </View>
         <CTAButton translationKey="TRANSLATION.SAVE" disabled={count === undefined} onPress={save} style={styles.save} />
       </KeyboardAwareScrollView>

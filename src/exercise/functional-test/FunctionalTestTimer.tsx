@@ -14,6 +14,7 @@ import { BackButton } from '@/design-system/buttons/BackButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { ButtonHeight, StandardButton } from '@/design-system/buttons/StandardButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -85,7 +86,7 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
         <CloseButton testID="functionalTestTimerCloseButton" onPress={close} />
       </View>
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        <View aria-live="polite" style={styles.header}>
+        <LiveMessage role="status" style={styles.header}>
           <View style={styles.headerText}>
             <H5 color={isWarmup ? Colors.secondary : dark_blue._70} style={styles.centred}>
               <BaseText variant={TypographyType.H5} color={isWarmup ? Colors.secondary : dark_blue._70} translate={headers[state]} />
@@ -98,7 +99,7 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
               )}
             </H5>
           </View>
-        </View>
+        </LiveMessage>
         <View style={styles.ring}>
           <CircularProgress
             size={ringSize}

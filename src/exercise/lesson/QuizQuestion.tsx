@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LessonQuestion } from '@/core/activities/activity';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { HTML } from '@/design-system/content/HTML';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { blue, Colors, green, red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -51,6 +52,7 @@ export function QuizQuestion({ question, onAnswerSelected, onTipRequested }: Qui
           <KeyboardDismissingPressable
             key={index}
             aria-pressed={selected === index}
+            accessibilityState={{ selected: selected === index }} // phones know no pressed buttons
             onPress={() => onAnswerPressed(correct, index)}
             style={styles.answer}
           >
@@ -62,10 +64,10 @@ export function QuizQuestion({ question, onAnswerSelected, onTipRequested }: Qui
           </KeyboardDismissingPressable>
         ))}
         <View style={styles.result}>
-          <View aria-live="polite" style={styles.resultText}>
+          <LiveMessage role="status" style={styles.resultText}>
             {state === AnswerState.ANSWERED_CORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.CORRECT_ANSWER" />}
             {state === AnswerState.ANSWERED_INCORRECTLY && <BodyBold translate="TRANSLATION.QUIZ.WRONG_ANSWER" />}
-          </View>
+          </LiveMessage>
           {tip_description && onTipRequested && <TipButton animate={state === AnswerState.ANSWERED_INCORRECTLY} onPress={onTipRequested} />}
         </View>
       </View>

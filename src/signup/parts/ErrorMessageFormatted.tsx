@@ -1,6 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FormattedText } from '@/design-system/content/FormattedText';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { ErrorPicture } from '@/design-system/inputs/ErrorPicture';
 import { red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -26,7 +27,7 @@ export const ErrorMessageFormatted = ({
   typography = TypographyType.CAPTION,
   style,
 }: ErrorMessageFormattedProps) => (
-  <View role="alert" aria-live="polite" style={[styles.row, style]}>
+  <LiveMessage style={[styles.row, style]}>
     {visible && (
       <>
         <ErrorPicture />
@@ -40,7 +41,7 @@ export const ErrorMessageFormatted = ({
         />
       </>
     )}
-  </View>
+  </LiveMessage>
 );
 
 const styles = StyleSheet.create({
