@@ -26,8 +26,11 @@ assertNoTools(folder);
 const start = given =>
   new Promise(done => {
     const pairs = Object.entries({ ...settings, ...given }).map(pair => pair.join('='));
+    const command = ['--import', 'tsx', 'scripts/startPhoneBundle.mjs', folder, ...pairs];
     const limit = { timeout: 120_000, killSignal: 'SIGKILL' }; // an app may also never come to rest
-    spawn(process.execPath, ['scripts/startPhoneBundle.mjs', folder, ...pairs], { stdio: 'inherit', ...limit }).on('close', done);
+    spawn(process.execPath, command, { stdio: 'inherit', ...limit }).on('close', done);
   });
-const codes = await Promise.all([start({ API_ROOT: 'http://localhost:3000/web' }), start(keys)]);
+const server = 'http://localhost:3000';
+const here = { API_ROOT: `${server}/web`, API_V2_ROOT: `${server}/api`, AUTH_API_ROOT: `${server}/auth` };
+const codes = await Promise.all([start(here), start(keys)]);
 process.exit(codes.every(code => code === 0) ? 0 : 1);

@@ -138,8 +138,41 @@ class Emitter {
   emit = nothing;
 }
 
-/** The globals of a phone whose app was built with the given settings, and what it notes: native parts asked for, and views drawn. */
-export function playPhone(settings, onError) {
+/** The native half of `fetch`: every request gets what the server of this machine answers. */
+function playFetch(server) {
+  class NativeResponse extends Emitter {
+    get status() {
+      return this.given.status;
+    }
+    get _rawHeaders() {
+      return [...this.given.headers];
+    }
+    text() {
+      return this.given.text();
+    }
+  }
+  class NativeRequest extends Emitter {
+    constructor(response) {
+      super();
+      this.response = response;
+    }
+    async start(address, { method, headers }, body) {
+      this.response.given = await server.request(address, {
+        method,
+        headers: headers.map(pair => [...pair]),
+        body: body && Buffer.from(body),
+      });
+    }
+    cancel() {}
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+/**
+ * The globals of a phone whose app was built with the given settings, and what it notes: native parts asked for, and views drawn.
+ * With a server the app reaches it, as the patient whose secrets the phone holds.
+ */
+export function playPhone(settings, onError, { server, secrets = {} } = {}) {
   const asked = new Set();
   const callable = new Map();
   const roots = new Map();
@@ -177,6 +210,12 @@ export function playPhone(settings, onError) {
       modules: modules({
         ExpoGo: undefined,
         ExponentConstants: { manifest, executionEnvironment: 'bare' },
+        ...(server && { ExpoFetchModule: playFetch(server) }),
+        ExpoSecureStore: {
+          getValueWithKeyAsync: async key => secrets[key] ?? null,
+          setValueWithKeyAsync: async () => {},
+          deleteValueWithKeyAsync: async () => {},
+        },
         ExpoUpdates: { manifest: {}, isEnabled: false, addListener: nothing, removeListeners: nothing },
       }),
       EventEmitter: Emitter,

@@ -1,12 +1,15 @@
-// node scripts/startPhoneBundle.mjs dist/ios [NAME=value …]
+// node --import tsx scripts/startPhoneBundle.mjs dist/ios [NAME=value …]
 // Runs an exported phone bundle (expo export --no-bytecode --no-minify --source-maps) as a build with the given settings would start: until
 // the app has drawn its first page and fetched the code of all others. Native modules are played. It finds what bundling alone does not:
 // a module that fails when it is loaded, and a vendor's package that is used without its key, or left out despite it.
+// When the app talks to this machine, a patient has signed in, and all screens are drawn as well.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import vm from 'node:vm';
 
+import { createApp } from '../server/app.ts';
+import { samples } from '../src/app/routes.samples.ts';
 import { playPhone, withoutNode } from './playedPhone.mjs';
 
 const [folder = 'dist/ios', ...given] = process.argv.slice(2);
@@ -33,6 +36,14 @@ const facilities = [
 // Calls have no key: their stand-in works while the app talks to this machine.
 const talksToThisMachine = /\/\/localhost\b/.test(settings.API_ROOT);
 
+/** With this machine's server a patient has signed in. */
+function signIn(name) {
+  const server = createApp();
+  const { id_token, refresh_token } = server.tokens.issue(server.world.byEmail(`${name}@example.com`));
+  const secrets = { AUTHENTICATION_HEADERS: { Authorization: `JWT ${id_token}` }, REFRESH_TOKEN: refresh_token };
+  return { server, secrets: Object.fromEntries(Object.entries(secrets).map(([key, value]) => [key, JSON.stringify(value)])) };
+}
+
 const errors = new Map();
 /** A failing module takes those with it that need it: only the first place is told. */
 function fail(error, where = 'while running') {
@@ -46,7 +57,8 @@ const { sources } = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
 const paths = sources.slice(sources.indexOf('/index.js'));
 const ids = new Map();
 const loaded = new Set();
-const phone = playPhone(settings, (error, isFatal) => (isFatal || error?.isComponentError) && fail(error));
+const patient = talksToThisMachine ? signIn('today') : undefined;
+const phone = playPhone(settings, (error, isFatal) => (isFatal || error?.isComponentError) && fail(error), patient);
 let define;
 Object.defineProperty(phone.globals, '__d', {
   set(value) {
@@ -69,8 +81,46 @@ Object.defineProperty(phone.globals, '__d', {
 });
 
 const texts = ({ props, children }) => [props?.text ?? [], children.map(texts)].flat(Infinity);
-const screens = ({ name, children }) => (name === 'RNSScreen' ? children : children.flatMap(screens));
-const firstScreen = () => (phone.roots.get(1) ?? []).flatMap(screens).flatMap(texts);
+const isScreen = ({ name, props }) => /^RNS(Modal)?Screen$/.test(name) && props.activityState !== 0;
+const screens = node => [...(isScreen(node) ? [node] : []), ...node.children.flatMap(screens)];
+const front = () => (phone.roots.get(1) ?? []).flatMap(screens).slice(-1);
+const shown = () => front().flatMap(texts);
+let firstWords = [];
+let drawn = 0;
+
+const hasPage = node => node.name === 'RNCWebView' || node.children.some(hasPage);
+const isText = name => /Text/.test(name);
+/** Browsers show words that stand outside of a text; phones do not. */
+const strayWords = node =>
+  node.children.flatMap(child => (child.name === 'RCTRawText' && !isText(node.name) ? child.props.text : strayWords(child)));
+
+// One closes the account as soon as it opens, of the other the sample is for browsers only.
+const leftOut = /^(CloseAccount|GenericDialog)$/;
+
+/** Opens every screen that this patient can have. */
+async function drawScreens(navigation) {
+  const { go } = phone.globals.__r(ids.get('/src/core/navigation/go.ts'));
+  const home = navigation.getRootState();
+  for (const [name, given] of Object.entries(samples)) {
+    for (const { patient = 'today', settings: special, params } of [given].flat()) {
+      const place = params?.screen ?? name;
+      if (patient !== 'today' || special || leftOut.test(place)) continue;
+      go(navigation, name, params);
+      await wait(100);
+      let before = '';
+      const isDrawn = () => front().some(hasPage) || (before !== '' && before === shown().join());
+      for (let tries = 0; !isDrawn(); tries++) {
+        if (tries === 150) throw new Error(`${place} draws nothing`);
+        before = shown().join();
+        await wait(100);
+      }
+      const stray = front().flatMap(strayWords);
+      if (stray.length) fail(new Error(`${place} has words outside of a text: ${stray.join(', ')}`));
+      drawn += 1;
+      navigation.resetRoot(home);
+    }
+  }
+}
 
 async function start() {
   const context = vm.createContext(phone.globals);
@@ -80,14 +130,17 @@ async function start() {
 
   const registry = phone.registry();
   const draw = (name, rootTag, initialProps = {}) => registry.runApplication(name, { rootTag, initialProps, fabric: true });
-  draw('main', 1);
-  for (let tries = 0; !firstScreen().length; tries++) {
+  let navigation;
+  draw('main', 1, { onReady: ready => (navigation = ready) });
+  for (let tries = 0; !shown().length; tries++) {
     if (tries === 300 || errors.size) throw new Error('no screen was drawn');
     await wait(100);
   }
-
+  firstWords = shown().slice(0, 4);
   const load = path => phone.globals.__r(ids.get(path));
   for (const path of paths) if (path.startsWith('/src/') && !path.startsWith('/src/platform/')) load(path);
+
+  if (patient) await drawScreens(navigation);
 
   // The packages for calls are loaded with the first call.
   registry.registerComponent('preview', () => load('/src/platform/videoRoom/index.native.ts').LocalPreview);
@@ -97,7 +150,7 @@ async function start() {
 }
 await start().catch(error => fail(error));
 
-const report = [`${platform}: the first screen says "${firstScreen().slice(0, 4).join(' | ')}"`];
+const report = [`${platform}: the first screen says "${firstWords.join(' | ')}"${patient ? `, and ${drawn} others are drawn` : ''}`];
 const widths = [14, 26, 38, 28];
 const row = (...cells) =>
   report.push(
