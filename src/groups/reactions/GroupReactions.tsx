@@ -37,6 +37,7 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
     <View ref={place} {...finger.panHandlers} style={styles.place}>
       <KeyboardDismissingPressable
         aria-pressed={own !== undefined}
+        accessibilityState={{ selected: own !== undefined }} // phones know no pressed buttons
         accessibilityActions={reactionTypes.map(name => ({ name, label: translate(reactions[name].label) }))}
         onAccessibilityAction={({ nativeEvent }) => {
           const type = reactionTypes.find(name => name === nativeEvent.actionName);

@@ -64,7 +64,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
         testID={testID}
         accessible
         tabIndex={0}
-        role="slider"
+        accessibilityRole="adjustable" // a slider; VoiceOver knows no other name for what a swipe changes
         aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
         aria-valuemin={0}
         aria-valuemax={100}
