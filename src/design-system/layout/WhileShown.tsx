@@ -1,4 +1,4 @@
-import { Activity, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { Activity, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
@@ -9,12 +9,11 @@ export function WhileShown({ children }: { children: ReactNode }) {
   const frame = useRef<View>(null);
   const [isShown, setShown] = useState(false);
 
+  const look = useEffectEvent(() => setShown((frame.current as unknown as HTMLElement).checkVisibility?.() ?? true));
+  useLayoutEffect(() => look()); // the observer is told too late of rows that come just as their screen is hidden
   useLayoutEffect(() => {
-    const element = frame.current as unknown as HTMLElement;
-    const look = () => setShown(element.checkVisibility?.() ?? true);
-    look();
-    const observer = new ResizeObserver(look);
-    observer.observe(element);
+    const observer = new ResizeObserver(() => look());
+    observer.observe(frame.current as unknown as HTMLElement);
     return () => observer.disconnect();
   }, []);
 

@@ -11,6 +11,7 @@ import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingVie
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
+import { WhileShown } from '@/design-system/layout/WhileShown';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -70,29 +71,31 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
 
     return (
       <>
-        <FlashList
-          {...listProps}
-          data={comments.data}
-          keyExtractor={comment => String(comment.id)}
-          renderItem={({ item }) => <GroupPostComment key={item.id} comment={item} />}
-          keyboardShouldPersistTaps="handled"
-          ListHeaderComponent={
-            <View style={styles.post}>
-              <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
-              {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}
-              <GroupPostSeen post={post.data} members={group.members} />
-              <GroupPostLikeComment post={post.data} openComments={() => input.current?.focus()} />
-            </View>
-          }
-          ListEmptyComponent={
-            comments.isError ? (
-              <LoadFailed onRetry={comments.refetch} />
-            ) : comments.isPending ? (
-              <ActivityIndicator style={styles.wait} />
-            ) : null
-          }
-          contentContainerStyle={styles.content}
-        />
+        <WhileShown>
+          <FlashList
+            {...listProps}
+            data={comments.data}
+            keyExtractor={comment => String(comment.id)}
+            renderItem={({ item }) => <GroupPostComment key={item.id} comment={item} />}
+            keyboardShouldPersistTaps="handled"
+            ListHeaderComponent={
+              <View style={styles.post}>
+                <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
+                {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}
+                <GroupPostSeen post={post.data} members={group.members} />
+                <GroupPostLikeComment post={post.data} openComments={() => input.current?.focus()} />
+              </View>
+            }
+            ListEmptyComponent={
+              comments.isError ? (
+                <LoadFailed onRetry={comments.refetch} />
+              ) : comments.isPending ? (
+                <ActivityIndicator style={styles.wait} />
+              ) : null
+            }
+            contentContainerStyle={styles.content}
+          />
+        </WhileShown>
         <CommentInput members={group.members} input={input} autoFocus={focusInput} onSend={send} />
       </>
     );
