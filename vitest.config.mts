@@ -15,6 +15,7 @@ const bundled = [
   'react/jsx-dev-runtime',
   'react-dom/client',
   '@testing-library/react',
+  '@testing-library/user-event', // with the same copy of the toolkit below it: else its presses are not waited for
 ];
 
 /** What packages bring besides JavaScript: pictures count by name only, and some ship Flow sources. */

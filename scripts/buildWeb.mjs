@@ -1,6 +1,6 @@
 // Builds the page into dist/web. Settings come from the environment, or later from the settings.js beside the page.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 
 import { compressScripts } from './compressScripts.mjs';
 import { assertNoTools } from './forPatients.mjs';
@@ -26,6 +26,14 @@ const shared = splitSharedCode(scripts, ['MainNavigator', 'TodayScreen']);
 const needed = JSON.stringify(shared.map(({ name, users }) => [`/_expo/static/js/web/${name}`, users]));
 const page = `${folder}/index.html`;
 const html = readFileSync(page, 'utf8');
-writeFileSync(page, html.replace(/<script src="[^"]*__common[^"]*" defer>/, `<script>sharedCode=${needed}`));
+const sharedTag = /<script src="[^"]*__common[^"]*" defer>/;
+if (!sharedTag.test(html)) throw new Error('Expo writes the page in a new way: it would ask for the file of shared code, which is gone');
+writeFileSync(page, html.replace(sharedTag, `<script>sharedCode=${needed}`));
 
 await compressScripts(scripts);
+
+/** What the sign-in page waits for, in bytes. An upgrade may undo a cut of metro.config.js without a word. */
+const limit = 250_000;
+const names = [...readFileSync(page, 'utf8').matchAll(/<script src="(\/_expo\/[^"]+)"/g)].map(([, name]) => name);
+const size = names.reduce((sum, name) => sum + statSync(`${folder}${name}.br`).size, 0);
+if (size > limit) throw new Error(`The first page loads ${size} bytes of scripts, more than ${limit}: see "unused" in metro.config.js`);

@@ -36,7 +36,7 @@ function unhurried() {
 /** Opens the real app with nobody signed in, or with whom the storage remembers. */
 export async function openFirstScreen(onReady?: (navigation: Navigation) => void) {
   const { App } = await import('@/app/App');
-  render(<App onReady={onReady} />);
+  await act(async () => void render(<App onReady={onReady} />));
   return unhurried();
 }
 

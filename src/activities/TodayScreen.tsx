@@ -35,13 +35,13 @@ import { useShowTodayScreenModals } from './popups/useShowTodayScreenModals';
 import { ActivitiesOffline } from './today/ActivitiesOffline';
 import { MissedActivityContainer } from './today/MissedActivityContainer';
 import type { TodayProps } from './today/navigation';
-import { hasPaymentLock, isDayCompleted, isDone, lastUnlocked, visibleActivities } from './today/todayRules';
+import { hasPaymentLock, isDayCompleted, isDone, isInvitationDay, lastUnlocked, visibleActivities } from './today/todayRules';
 import { useHidesHeadsUp } from './today/useHidesHeadsUp';
 import { useProgressAnalytics } from './today/useProgressAnalytics';
 import { useRequestedActivity } from './today/useRequestedActivity';
 import { useTodayReload } from './today/useTodayReload';
 
-/** Few patients see it, and on two days only. */
+/** Few patients see it, and only in some weeks. */
 const InviteAFriendActivityCard = lazyScreen<InviteAFriendActivityCardProps>(() => import('./cards/InviteAFriendActivityCard'));
 
 const waitingMessages: readonly LoadingMessage[] = [
@@ -165,9 +165,7 @@ export default function TodayScreen(props: TodayProps) {
           )}
           {exercises?.map(activity => card(activity, isPaymentLocked))}
           {lists?.health_questionnaires.map(activity => card(activity, isPaymentLocked))}
-          {inviteAFriendShouldShow && (currentWeek === 6 || (currentWeek === 1 && currentDay === 5)) && (
-            <InviteAFriendActivityCard onPress={openInvitation} />
-          )}
+          {inviteAFriendShouldShow && isInvitationDay(currentWeek, currentDay) && <InviteAFriendActivityCard onPress={openInvitation} />}
           {showGroupsActivity && <GroupsActivityCard />}
           {isEmpty && <Image source={nothingToday} contentFit="contain" aria-hidden style={styles.empty} />}
         </View>

@@ -93,3 +93,15 @@ export function formatMessage(parts: Part[], values: MessageValues, language: st
     })
     .join('');
 }
+
+/** Words for each value of a select argument, and what stands before them in the sentence. */
+type Wordings = readonly [before: string, words: Readonly<Record<string, string>>];
+
+/**
+ * Writes a select that names a joint in the middle of a sentence. A value without words leaves nothing behind, not even a blank.
+ * It lies here because the first page loads this file anyway: in one of its own it would hold up Today.
+ */
+export function select(argument: string, ...groups: readonly Wordings[]) {
+  const arms = groups.flatMap(([before, words]) => Object.entries(words).map(([value, text]) => `${value} {${before}${text}}`));
+  return `{${argument}, select, ${arms.join(' ')} other {}}`;
+}

@@ -19,6 +19,12 @@ for (const row of readFileSync(`${import.meta.dirname}/coverage/keys.tsv`, 'utf8
   for (const tag of `${full},${overlays}`.split(',')) wanted.get(tag as TableTag)?.add(name);
 }
 
+/** A text that the list does not name is wanted in every language. */
+const listed = new Set([...wanted.values()].flatMap(names => [...names]));
+for (const [, name = ''] of readFileSync(`${import.meta.dirname}/textKeys.ts`, 'utf8').matchAll(/^  '?([\w.]+)'?: /gm)) {
+  if (!listed.has(name)) for (const tag of ['en', 'es', 'fr-FR', 'sv'] as const) wanted.get(tag)?.add(name);
+}
+
 beforeAll(async () => {
   for (const tag of tags) {
     await loadTexts(tag, { signedIn: true });

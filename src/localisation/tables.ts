@@ -2,12 +2,11 @@ import { RequestError } from '@/core/server/errors';
 
 import type { Texts } from './textKeys';
 import first from './texts/first';
-import { merged, type TextModule } from './texts/merged';
 
 export type TableTag = 'en' | 'en-US' | 'en-GB' | 'en-SE' | 'es' | 'es-US' | 'fr-FR' | 'sv';
 
 /** What signed-out screens say, and what the rest of the app says: two parts, so that sign-in stands early. */
-type Parts = Record<'start' | 'signedIn', () => Promise<TextModule>>;
+type Parts = Record<'start' | 'signedIn', () => Promise<{ default: Texts }>>;
 
 const parts: Record<TableTag, Parts> = {
   en: { start: () => import('./texts/start/en'), signedIn: () => import('./texts/signedIn/en') },
@@ -29,7 +28,7 @@ export const tableOf = (tag: TableTag): Texts | undefined => tables[tag];
 async function loadPart(tag: TableTag, part: keyof Parts) {
   const name = `${tag} ${part}`;
   if (loaded.has(name)) return;
-  const texts = merged(await parts[tag][part]());
+  const texts = (await parts[tag][part]()).default;
   tables[tag] = { ...tables[tag], ...texts };
   loaded.add(name);
 }

@@ -1,6 +1,6 @@
 import type { PlanActivity } from '@/core/activities/activity';
 
-import { hasPaymentLock, lastUnlocked } from './todayRules';
+import { hasPaymentLock, isInvitationDay, lastUnlocked } from './todayRules';
 
 /** "d" is done, "o" open. */
 const plan = (marks: string, type: 'introduction' | 'update_payment_method' = 'introduction') =>
@@ -29,4 +29,14 @@ test.each([
   ['UK', 'o', false],
 ])('an update of the payment method in %s, %s: everything waits %s', (market, mark, waits) => {
   expect(hasPaymentLock(market, plan(mark, 'update_payment_method'))).toBe(waits);
+});
+
+test.each([
+  [1, 4, false],
+  [1, 5, true],
+  [5, 5, false],
+  [6, 1, true],
+  [undefined, undefined, false],
+])('week %s, day %s: a friend may be invited %s', (week, day, may) => {
+  expect(isInvitationDay(week, day)).toBe(may);
 });

@@ -22,3 +22,6 @@ export const hasPaymentLock = (market: string, activities: PlanActivity[]) =>
  */
 export const lastUnlocked = (activities: PlanActivity[], week: number | undefined, weekZeroUnlocked: boolean) =>
   week === 0 && !weekZeroUnlocked ? activities.findLastIndex(isDone) + 1 : Infinity;
+
+/** When Today asks to invite a friend: on one day of the first week, and on every day of week 6. */
+export const isInvitationDay = (week: number | undefined, day: number | undefined) => week === 6 || (week === 1 && day === 5);

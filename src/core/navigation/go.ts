@@ -1,6 +1,6 @@
 import { CommonActions, StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-import type { HomeTabs, MainRoutes, Screens } from './routes';
+import type { HomeTabs, MainRoutes, RootRoutes, Screens } from './routes';
 
 /** The navigators, from the root, in which a screen lies. The root's own screens need no entry. */
 const top = ['Main', 'Top'] as const;
@@ -16,21 +16,21 @@ export const homeTabs: Record<keyof HomeTabs, true> = {
   Store: true,
   Profile: true,
 };
-const rootRoutes = [
-  'Main',
-  'Login',
-  'Signup',
-  'WebView',
-  'Debug',
-  'MarketSelection',
-  'LocaleSelection',
-  'Error',
-  'GenericDialog',
-  'Logout',
-];
+const rootRoutes: Record<keyof RootRoutes, true> = {
+  Main: true,
+  Login: true,
+  Signup: true,
+  WebView: true,
+  Debug: true,
+  MarketSelection: true,
+  LocaleSelection: true,
+  Error: true,
+  GenericDialog: true,
+  Logout: true,
+};
 
 function within(name: string): readonly string[] {
-  if (rootRoutes.includes(name)) return [];
+  if (name in rootRoutes) return [];
   if (name in mainRoutes) return ['Main'];
   return name in homeTabs ? home : top;
 }

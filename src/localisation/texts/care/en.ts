@@ -470,10 +470,6 @@ export default {
   'GROUP_LEAVE_POLL.PRIMARY': 'Continue',
   'GROUP_POLL_THANKYOU.TITLE': 'Thank you',
   'GROUP_POLL_THANKYOU.BODY': 'Your feedback helps us make the groups better.',
-} satisfies Texts;
-
-/** Rows that English patients in Sweden would otherwise read as blanks. */
-export const added = {
   'ACTIVITIES_TODAY.HEADERS.REJOIN_SELFCARE_BLOCKED': 'Hello, {name}',
   'ACTIVITIES_TODAY.SUB_HEADERS.REJOIN_SELFCARE_BLOCKED.SUBHEADER': 'You are always welcome back.',
   'ACTIVITIES_INFO.RESISTANCE_BAND.GO_TO_STORE': 'Go to the store',

@@ -470,10 +470,6 @@ export default {
   'GROUP_LEAVE_POLL.PRIMARY': 'Continuar',
   'GROUP_POLL_THANKYOU.TITLE': 'Gracias',
   'GROUP_POLL_THANKYOU.BODY': 'Su opinión nos ayuda a mejorar los grupos.',
-} satisfies Texts;
-
-/** Rows that Spanish-speaking patients would otherwise read as blanks. */
-export const added = {
   'EXERCISE_PAGE.MAXIMUM_LEVEL_TOO_EASY':
     'Muy bien, ha llegado al nivel más difícil. Haga algunas repeticiones más o pida más ideas a su fisioterapeuta.',
   'UPCOMING_APPOINTMENT.SCREEN.PROFESSION': 'Con',

@@ -291,10 +291,6 @@ export default {
   'GROUP_LEAVE_MODAL.BODY': 'Voulez-vous quitter le groupe\u00a0?',
   'GROUP_LEAVE_MODAL.LEAVE': 'Quitter',
   'GROUP_LEAVE_WHY.PLACEHOLDER': 'Votre raison (facultatif)',
-} satisfies Texts;
-
-/** Rows that French patients would otherwise read as blanks: a pause of the treatment, voice calls and appointments. */
-export const added = {
   'PAUSED_TREATMENT.HEADER': 'En pause',
   'PAUSED_TREATMENT.NO_END_DATE':
     'Votre traitement est en pause.\n\nPour le reprendre, envoyez un message à votre kinésithérapeute ou <a href="SUPPORT">contactez l’assistance</a>.',

@@ -246,10 +246,6 @@ export default {
   'NOTIFICATION_ACCESS_MODAL.INSTRUCTIONS': 'Open your device’s settings to turn them on.',
   'NOTIFICATION_ACCESS_MODAL.SETTINGS': 'Go to Settings',
   'NOTIFICATION_ACCESS_MODAL.SKIP': 'Skip',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   'ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_EXAMINED_IN':
     'In the last 3 months, has a physical therapist, occupational therapist or another healthcare professional examined {painJoint, select, lower_back {your lower back} right_hand {your right hand} left_hand {your left hand} right_shoulder {your right shoulder} left_shoulder {your left shoulder} neck {your neck} other {you}}?',
   'ONBOARDING.HEALTH_QUESTIONS.HOW_LONG_BACK_PROBLEMS': 'Have you had pain in your lower back for 3 weeks or more?',

@@ -238,10 +238,6 @@ export default {
   'NOTIFICATION_ACCESS_MODAL.INSTRUCTIONS': 'Abra los ajustes de su dispositivo para activarlas.',
   'NOTIFICATION_ACCESS_MODAL.SETTINGS': 'Ir a Ajustes',
   'NOTIFICATION_ACCESS_MODAL.SKIP': 'Omitir',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.DURATION':
     '¿Desde cuándo {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la parte baja de la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.FREQUENCY_OF_PAIN': '¿Con qué frecuencia tiene dolor?',

@@ -171,10 +171,6 @@ export default {
   'NOTIFICATION_ACCESS_MODAL.INSTRUCTIONS': 'Ouvrez les réglages de votre appareil pour les activer.',
   'NOTIFICATION_ACCESS_MODAL.SETTINGS': 'Ouvrir les réglages',
   'NOTIFICATION_ACCESS_MODAL.SKIP': 'Passer',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.DURATION':
     'Depuis combien de temps avez-vous mal{painJoint, select, hip { à la hanche} knee { au genou} hand { à la main} lower_back { au bas du dos} shoulder { à l’épaule} neck { au cou} foot { au pied} lower_leg { au bas de la jambe} wrist { au poignet} elbow { au coude} other {}}\u00a0?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.FREQUENCY_OF_PAIN': 'À quelle fréquence avez-vous mal\u00a0?',

@@ -207,9 +207,5 @@ export default {
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.BODY': 'Des produits conçus par des kinésithérapeutes.',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.START': 'Voir la boutique',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.TITLE': 'Facilitez vos exercices',
-} satisfies Texts;
-
-/** Rows that French patients would otherwise read as blanks. */
-export const added = {
   'PROFILE.ME.PAUSED_TREATMENT': 'Votre traitement est en pause',
 } satisfies Texts;

@@ -25,9 +25,5 @@ export default {
   'PHYSICAL_EXAMINATION.BODY_EXTENDED':
     'Before your treatment starts, you need to have had a physical examination by a physiotherapist, naprapath, nurse or other health professional. Osteoarthritis is chronic, so an examination at some point in recent years is enough.\n\nYou don’t need a referral to see a physiotherapist.',
   'PHYSICAL_EXAMINATION_SCREEN.HEADER': 'Your physiotherapist chat will appear here',
-} satisfies Texts;
-
-/** The emergency number of the region. */
-export const added = {
   EMERGENCY_CALL: 'In an emergency, call 999.',
 } satisfies Texts;

@@ -40,9 +40,5 @@ export default {
     'Before your treatment starts, you need to have had a physical examination by a physical therapist, naprapath, nurse or other health professional. Osteoarthritis is chronic, so an examination at some point in recent years is enough.\n\nYou don’t need a referral to see a physical therapist.',
   'PHYSICAL_EXAMINATION.BOOKED_BODY':
     'Your primary care provider, a physical therapist or similar can do an examination{painJoint, select, right_hip { of your right hip} left_hip { of your left hip} right_knee { of your right knee} left_knee { of your left knee} right_hand { of your right hand} left_hand { of your left hand} lower_back { of your lower back} right_shoulder { of your right shoulder} left_shoulder { of your left shoulder} other {}}.',
-} satisfies Texts;
-
-/** The emergency number of the region. */
-export const added = {
   EMERGENCY_CALL: 'In an emergency, call 911.',
 } satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../merged';
+import { select } from '../../messageFormat';
 
 const hipOrKnee = { right_hip: 'right hip', left_hip: 'left hip', right_knee: 'right knee', left_knee: 'left knee' };
 const hand = { right_hand: 'right hand', left_hand: 'left hand' };
@@ -587,10 +587,6 @@ export default {
   'NPO.CONSENT_SCREEN.CTA_CONTINUE': 'Continue',
   'START_SCREENING.BODY': 'Are you ready to begin your journey toward healthier joints?\n\nLet’s get started.',
   'START_SCREENING.BEGIN': 'Begin',
-} satisfies Texts;
-
-/** Rows that English patients in Sweden would otherwise read as blanks: nobody consents to a nameless box. */
-export const added = {
   'HEALTH_FORMS.RESEARCH_CONSENT_INTRO': 'We do research to make our treatments better.',
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT': researchConsent('', 'research on how treatment affects pain, function and health'),
   'HEALTH_FORMS.RESEARCH_CONSENT_TEXT_HIP_KNEE': researchConsent(

@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../merged';
+import { select } from '../../messageFormat';
 
 const hipOrKnee = {
   right_hip: 'su cadera derecha',
@@ -618,9 +618,5 @@ export default {
   'NPO.CONSENT_SCREEN.CTA_CONTINUE': 'Continuar',
   'START_SCREENING.BODY': '¿Todo listo para empezar su camino hacia unas articulaciones más sanas?\n\nEmpecemos.',
   'START_SCREENING.BEGIN': 'Empezar',
-} satisfies Texts;
-
-/** Rows that Spanish-speaking patients would otherwise read as blanks. */
-export const added = {
   EMERGENCY_CALL: 'En una emergencia, llame al 112.',
 } satisfies Texts;

@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../merged';
+import { select } from '../../messageFormat';
 
 /** Each joint after "à" and after "de", which melt into "au" and "du". */
 const atHipOrKnee = {
@@ -523,10 +523,6 @@ export default {
   'PHYSICAL_EXAMINATION.BOOKED_TITLE': 'Avez-vous déjà un rendez-vous\u00a0?',
   'PHYSICAL_EXAMINATION.BOOKED_CONFIRM': 'J’attends mon rendez-vous',
   'PHYSICAL_EXAMINATION.BOOKED_DISMISS': 'Non, pas encore',
-} satisfies Texts;
-
-/** Rows that French patients would otherwise read as blanks while they wait for an examination or need help at once. */
-export const added = {
   EMERGENCY_CALL: 'En cas d’urgence, appelez le 112.',
   'PHYSICAL_EXAMINATION.ACTIVITY_HEADING': 'Examen',
   'PHYSICAL_EXAMINATION.BOOKED_BODY': `Votre médecin traitant, un kinésithérapeute ou un autre professionnel de santé peut faire un examen${select('painJoint', [' ', { ...ofHipOrKnee, ...ofHand, ...ofBack, ...ofShoulder }])}.`,

@@ -1,5 +1,5 @@
 import type { Texts } from '../../textKeys';
-import { select } from '../merged';
+import { select } from '../../messageFormat';
 
 const hipOrKnee = {
   right_hip: 'din högra höft',

@@ -1,7 +1,6 @@
-import * as care from '../care/en-GB';
-import * as onboarding from '../onboarding/en-GB';
-import * as plans from '../plans/en-GB';
-import * as reports from '../reports/en-GB';
-import { merged } from '../merged';
+import care from '../care/en-GB';
+import onboarding from '../onboarding/en-GB';
+import plans from '../plans/en-GB';
+import reports from '../reports/en-GB';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

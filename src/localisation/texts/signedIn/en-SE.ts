@@ -1,4 +1,3 @@
-import * as care from '../care/en-SE';
-import { merged } from '../merged';
+import care from '../care/en-SE';
 
-export default merged(care);
+export default { ...care };

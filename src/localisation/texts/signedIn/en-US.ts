@@ -1,7 +1,6 @@
-import * as care from '../care/en-US';
-import * as onboarding from '../onboarding/en-US';
-import * as plans from '../plans/en-US';
-import * as reports from '../reports/en-US';
-import { merged } from '../merged';
+import care from '../care/en-US';
+import onboarding from '../onboarding/en-US';
+import plans from '../plans/en-US';
+import reports from '../reports/en-US';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

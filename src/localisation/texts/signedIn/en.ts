@@ -1,7 +1,6 @@
-import * as care from '../care/en';
-import * as onboarding from '../onboarding/en';
-import * as plans from '../plans/en';
-import * as reports from '../reports/en';
-import { merged } from '../merged';
+import care from '../care/en';
+import onboarding from '../onboarding/en';
+import plans from '../plans/en';
+import reports from '../reports/en';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

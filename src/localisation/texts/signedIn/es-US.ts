@@ -1,6 +1,5 @@
-import * as care from '../care/es-US';
-import * as plans from '../plans/es-US';
-import * as reports from '../reports/es-US';
-import { merged } from '../merged';
+import care from '../care/es-US';
+import plans from '../plans/es-US';
+import reports from '../reports/es-US';
 
-export default merged(care, plans, reports);
+export default { ...care, ...plans, ...reports };

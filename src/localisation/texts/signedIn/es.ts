@@ -1,7 +1,6 @@
-import * as care from '../care/es';
-import * as onboarding from '../onboarding/es';
-import * as plans from '../plans/es';
-import * as reports from '../reports/es';
-import { merged } from '../merged';
+import care from '../care/es';
+import onboarding from '../onboarding/es';
+import plans from '../plans/es';
+import reports from '../reports/es';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

@@ -1,7 +1,6 @@
-import * as care from '../care/fr-FR';
-import * as onboarding from '../onboarding/fr-FR';
-import * as plans from '../plans/fr-FR';
-import * as reports from '../reports/fr-FR';
-import { merged } from '../merged';
+import care from '../care/fr-FR';
+import onboarding from '../onboarding/fr-FR';
+import plans from '../plans/fr-FR';
+import reports from '../reports/fr-FR';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

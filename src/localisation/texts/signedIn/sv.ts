@@ -1,7 +1,6 @@
-import * as care from '../care/sv';
-import * as onboarding from '../onboarding/sv';
-import * as plans from '../plans/sv';
-import * as reports from '../reports/sv';
-import { merged } from '../merged';
+import care from '../care/sv';
+import onboarding from '../onboarding/sv';
+import plans from '../plans/sv';
+import reports from '../reports/sv';
 
-export default merged(care, onboarding, plans, reports);
+export default { ...care, ...onboarding, ...plans, ...reports };

@@ -155,10 +155,6 @@ export default {
   'DEBUG.EMAIL': 'Email',
   'DEBUG.BANK_ID': 'BankID',
   'FEATURE_FLAGS.NOT_JSON': 'This is not valid JSON',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT': 'I agree that care staff at Korvana may read my medical record through the ',
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_LINK': 'National Patient Overview',
   'ONBOARDING.TERMS_AND_CONDITIONS.NPO_CONSENT_END': '.',

@@ -158,9 +158,5 @@ export default {
   'DEBUG.EMAIL': 'Correo electrónico',
   'DEBUG.BANK_ID': 'BankID',
   'FEATURE_FLAGS.NOT_JSON': 'Esto no es JSON válido',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   'SIGN_IN.RESET_PASSWORD.CTA': 'Nueva contraseña',
 } satisfies Texts;

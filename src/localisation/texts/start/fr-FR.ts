@@ -154,9 +154,5 @@ export default {
   'INPUT_PLACEHOLDER.DATE_OF_BIRTH': 'Date de naissance',
   'DEBUG.EMAIL': 'E-mail',
   'DEBUG.BANK_ID': 'BankID',
-} satisfies Texts;
-
-/** Texts that this language needs although its first edition did without them. */
-export const added = {
   PRIMER: 'Première étape',
 } satisfies Texts;

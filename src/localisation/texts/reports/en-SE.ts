@@ -1,3 +1,0 @@
-import type { Texts } from '../../textKeys';
-
-export default {} satisfies Texts;
