@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
+import { Activity, useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppState } from '@/core/device/useAppState';
@@ -25,6 +25,7 @@ import { PlatformHost } from '@/platform/host';
 import { orientation } from '@/platform/orientation';
 import { setting } from '@/platform/settings';
 import { splash } from '@/platform/splash';
+import { TopLayer } from '@/platform/topLayer';
 import { updates } from '@/platform/updates';
 
 import { startAttribution } from './attribution';
@@ -49,6 +50,9 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
   const state = useSyncExternalStore(store.subscribe, store.getState, store.getState);
   const { status } = state;
   const drawn = useFontsReady() ? status : Status.LOADING; // the start picture stands until texts can have their font
+  const isOpen = drawn >= Status.NORMAL;
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen && !wasOpen) setWasOpen(true);
 
   function start() {
     try {
@@ -121,17 +125,24 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
       <PlatformHost>
         <ErrorBoundaryView rootError={status === Status.FATAL_ERROR}>
           <QueryCacheProvider>
-            {drawn >= Status.NORMAL && (
-              <RootContexts state={state} actions={actions}>
-                <NavigationContainer onNavigationReady={onNavigationReady} onReady={onReady} />
-              </RootContexts>
+            {/* Maintenance only hides it: the patient goes on where they were. */}
+            {(isOpen || (wasOpen && drawn === Status.UNDER_MAINTENANCE)) && (
+              <Activity mode={isOpen ? 'visible' : 'hidden'}>
+                <RootContexts state={state} actions={actions}>
+                  <NavigationContainer onNavigationReady={onNavigationReady} onReady={onReady} />
+                </RootContexts>
+              </Activity>
             )}
             {drawn === Status.FORCE_UPDATE && state.appConfig && (
               <AppConfigContext value={state.appConfig}>
                 <ForcedUpdateScreen />
               </AppConfigContext>
             )}
-            {drawn === Status.UNDER_MAINTENANCE && <MaintenanceScreen />}
+            {drawn === Status.UNDER_MAINTENANCE && (
+              <TopLayer>
+                <MaintenanceScreen />
+              </TopLayer>
+            )}
           </QueryCacheProvider>
         </ErrorBoundaryView>
       </PlatformHost>

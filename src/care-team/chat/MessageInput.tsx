@@ -5,6 +5,7 @@ import { isBlank } from '@/core/links/universalLinks';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { useKeptState } from '@/core/useKeptEntries';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
 import { Colors } from '@/design-system/tokens/colors';
@@ -32,7 +33,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, hasArrived, on
   const translate = useTranslate();
   const { api, escalateError } = useApi();
   const therapist = useActiveTherapistQuery();
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptState('message', '');
   const [focused, setFocused] = useState(false);
   const [sending, setSending] = useState(false);
 

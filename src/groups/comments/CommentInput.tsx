@@ -1,8 +1,9 @@
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
 import { useApi } from '@/core/server/useApi';
+import { useKeptState } from '@/core/useKeptEntries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
@@ -16,6 +17,7 @@ import { useMentions } from '../editor/useMentions';
 import type { GroupMember } from '../group';
 
 interface CommentInputProps {
+  postId: number;
   members: readonly GroupMember[];
   input: RefObject<TextInput | null>;
   autoFocus: boolean;
@@ -24,9 +26,9 @@ interface CommentInputProps {
 }
 
 /** Where the patient writes a comment. It stays until the server has it. */
-export function CommentInput({ members, input, autoFocus, onSend }: CommentInputProps) {
+export function CommentInput({ postId, members, input, autoFocus, onSend }: CommentInputProps) {
   const { escalateError } = useApi();
-  const [text, setText] = useState('');
+  const [text, setText] = useKeptState(`comment ${postId}`, '');
   const { whileSending, isSending } = useStaysWhileSending();
   const mentions = useMentions({ text, onChangeText: setText, members, input });
 

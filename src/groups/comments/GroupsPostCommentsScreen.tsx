@@ -96,7 +96,7 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
             contentContainerStyle={styles.content}
           />
         </WhileShown>
-        <CommentInput members={group.members} input={input} autoFocus={focusInput} onSend={send} />
+        <CommentInput key={id} postId={id} members={group.members} input={input} autoFocus={focusInput} onSend={send} />
       </>
     );
   }

@@ -9,6 +9,7 @@ import type { TopScreens } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
+import { useKeptState } from '@/core/useKeptEntries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
@@ -51,7 +52,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const { createPost, editPost, hidePresentationPrompt } = useFeedActions();
   const { data: group } = useGroup();
   const close = usePopOwnRoute();
-  const [text, setText] = useState(post?.text ?? '');
+  const [text, setText, forget] = useKeptState(`post ${post?.id ?? 'new'}`, post?.text ?? '');
   const [photo, setPhoto] = useState<Photo>();
   const [stored, setStored] = useState<readonly GroupAttachment[]>(post && !isComment(post) ? post.attachments : []);
   const { whileSending, isSending } = useStaysWhileSending();
@@ -95,6 +96,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
     } catch (error) {
       return escalateError(error);
     }
+    forget();
     close();
     if (!post) return undefined;
     await timeout(closing);

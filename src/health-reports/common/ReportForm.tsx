@@ -36,9 +36,9 @@ export function ReportForm({ report }: { report: LongReport }) {
   const { top, bottom } = useSafeAreaInsets();
   const completeActivity = useCompleteActivity(routeKey);
   const page = useRef<ScrollView>(null);
-  const [form, onUpdateForm] = useQuestionForm();
+  const [form, onUpdateForm, forgetAnswers] = useQuestionForm(activity.id);
   const consents = useConsents();
-  const { step, visit, wasLeft, validationVisible, forward, back, close } = useSteps(steps.length);
+  const { step, visit, wasLeft, validationVisible, forward, back, forget, close } = useSteps(steps.length, activity.id, forgetAnswers);
   const [showLoading, setShowLoading] = useState(false);
 
   useEffect(() => onStepShown?.(step), [step, onStepShown]);
@@ -59,13 +59,14 @@ export function ReportForm({ report }: { report: LongReport }) {
   async function save() {
     if (!joint || showLoading) return; // the patient may have gone back and forth meanwhile
     setShowLoading(true);
-    await completeActivity({
+    const isSaved = await completeActivity({
       activity: { id: activity.id, type },
       body: report.cleanReport(form.selections, joint),
       save: send => Promise.all([timeout(500), consents.save(), send()]),
       tracking: { activity_id: activity.id, activity_type: report.trackedType, week_number: weekNumber },
       analyticsScreenName,
     });
+    if (isSaved) forget();
     setShowLoading(false);
   }
 

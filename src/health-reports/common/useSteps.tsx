@@ -4,12 +4,15 @@ import { useCallback, useRef, useState } from 'react';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { go, push } from '@/core/navigation/go';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptEntries';
 import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 
+const start = { step: 1, visit: 1, furthest: 0 };
+
 /** The patient's way through the steps of a report. Nobody leaves it without being asked, for the answers would be lost. */
-export function useSteps(count: number) {
+export function useSteps(count: number, activityId: number, forgetAnswers: () => void) {
   const navigation = useNavigation();
-  const [{ step, visit, furthest }, setPlace] = useState({ step: 1, visit: 1, furthest: 0 });
+  const [{ step, visit, furthest }, setPlace, forgetPlace] = useKeptState(`steps of report ${activityId}`, start);
   const [validationVisible, setValidationVisible] = useState(false);
   const isWarned = useRef(false);
 
@@ -20,6 +23,11 @@ export function useSteps(count: number) {
       isWarned.current = false;
     }, []),
   );
+
+  function forget() {
+    forgetAnswers();
+    forgetPlace();
+  }
 
   function warn() {
     isWarned.current = true;
@@ -45,7 +53,10 @@ export function useSteps(count: number) {
         <ConfirmationDialog
           translateHeader="TRANSLATION.FOLLOWUP_HEALTH_PAGE.WARNING.TITLE"
           translateMessage="TRANSLATION.FOLLOWUP_HEALTH_PAGE.WARNING.BODY"
-          onConfirm={leave}
+          onConfirm={() => {
+            forget();
+            leave();
+          }}
           {...dialog}
         />
       ),
@@ -65,6 +76,7 @@ export function useSteps(count: number) {
     validationVisible,
     forward,
     back,
+    forget,
     close: () => askToLeave(() => go(navigation, 'Home')),
   };
 }

@@ -56,15 +56,13 @@ function open(props: { validationVisible?: boolean; userWentBack?: boolean } = {
   const client = new QueryClient();
   let selections = {};
   function Step({ visit }: { visit: number }) {
-    const [form, onUpdateForm] = useQuestionForm();
+    const [form, onUpdateForm] = useQuestionForm(1);
     selections = form.selections;
-    return (
-      <QueryClientProvider client={client}>
-        <Section key={visit} {...{ rows, form, onUpdateForm, onNext }} {...props} />
-      </QueryClientProvider>
-    );
+    return <Section key={visit} {...{ rows, form, onUpdateForm, onNext }} {...props} />;
   }
-  const { rerender } = render(<Step visit={1} />);
+  const { rerender } = render(<Step visit={1} />, {
+    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  });
   return { onNext, selections: () => selections, comeBack: () => rerender(<Step visit={2} />) };
 }
 

@@ -1,13 +1,15 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
+
+import { useKeptState } from '@/core/useKeptEntries';
 
 import { emptyForm, recordAnswer, type AnsweredQuestion, type FormAnswer } from './questionForm';
 
-/** The answers of one report, for as long as its screen lives. */
-export function useQuestionForm() {
-  const [form, setForm] = useState(emptyForm);
+/** The answers of one report. */
+export function useQuestionForm(activityId: number) {
+  const [form, setForm, forget] = useKeptState(`answers of report ${activityId}`, emptyForm);
   const updateForm = useCallback(
     (question: AnsweredQuestion, answer: FormAnswer) => setForm(held => recordAnswer(held, question, answer)),
-    [],
+    [setForm],
   );
-  return [form, updateForm] as const;
+  return [form, updateForm, forget] as const;
 }

@@ -7,6 +7,7 @@ import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeName
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
 import { painLocationJoint } from '@/core/treatment/painLocationJoint';
+import { useKeptState } from '@/core/useKeptEntries';
 import { getUserPrimaryJoint, isUserSelfCare } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
@@ -35,21 +36,25 @@ export function WeeklyHealthReportScreen() {
   const translate = useTranslate();
   const completeActivity = useCompleteActivity(routeKey);
   const page = useRef<ScrollView>(null);
-  const [pain, setPain] = useState<number>();
-  const [message, setMessage] = useState('');
+  const [pain, setPain, forgetPain] = useKeptState<number | undefined>(`pain ${activity.id}`, undefined);
+  const [message, setMessage, forgetMessage] = useKeptState(`comment on week ${activity.id}`, '');
   const [isWriting, setIsWriting] = useState(false);
   const [showLoading, setShowLoading] = useState(false);
   const joint = getUserPrimaryJoint(user);
 
   async function markComplete() {
     setShowLoading(true);
-    await completeActivity({
+    const isSaved = await completeActivity({
       activity: { id: activity.id, type },
       body: { general_comment: message.trim(), specific_joint_pain: pain },
       save: send => Promise.all([timeout(500), send()]),
       tracking: { activity_id: activity.id, activity_type: ActivityTypeForLegacyTracking[type], week_number: weekNumber || null },
       analyticsScreenName: AnalyticScreens.WEEKLY_HEALTH.COMPLETED,
     });
+    if (isSaved) {
+      forgetPain();
+      forgetMessage();
+    }
     setTimeout(setShowLoading, 2000, false);
   }
 
