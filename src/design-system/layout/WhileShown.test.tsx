@@ -1,21 +1,30 @@
-import { render, screen } from '@testing-library/react';
+import { FlashList } from '@shopify/flash-list';
+import { render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 
 import { WhileShown } from './WhileShown';
 
-test('rows that come just as their screen is hidden wait until it is back', () => {
+test('a list that is hidden while it comes up, and gets shorter meanwhile, is whole once its screen is back', async () => {
   const isVisible = vi.fn(() => true);
   Element.prototype.checkVisibility = isVisible;
-  const list = (row: string) => (
+  const onLoad = vi.fn();
+  const list = (...rows: string[]) => (
     <WhileShown>
-      <Text>{row}</Text>
+      <FlashList data={rows} keyExtractor={row => row.toLowerCase()} renderItem={({ item }) => <Text>{item}</Text>} onLoad={onLoad} />
     </WhileShown>
   );
-  const { rerender } = render(list('first'));
-  expect(screen.getByText('first').style.display).toBe('');
+  const { rerender } = render(list('first', 'second'));
+  screen.getByText('second');
 
   isVisible.mockReturnValue(false);
-  rerender(list('second'));
-  expect(screen.getByText('second').style.display).toBe('none');
+  rerender(list('first', 'second'));
+  rerender(list('new'));
+  expect(screen.queryByText('new')).toBeNull();
+
+  isVisible.mockReturnValue(true);
+  rerender(list('new'));
+  expect(screen.getByText('new')).toBeDefined();
+  expect(screen.queryByText('second')).toBeNull();
+  await waitFor(() => expect(onLoad).toHaveBeenCalled());
 });

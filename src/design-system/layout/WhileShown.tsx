@@ -1,4 +1,4 @@
-import { Activity, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { lazy, Suspense, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /**
@@ -19,9 +19,15 @@ export function WhileShown({ children }: { children: ReactNode }) {
 
   return (
     <View ref={frame} style={styles.frame}>
-      <Activity mode={isShown ? 'visible' : 'hidden'}>{children}</Activity>
+      <Suspense>{isShown ? children : <Never />}</Suspense>
     </View>
   );
 }
+
+/**
+ * While React waits for it, what stood in its place is hidden as it is, and gets no new rows. `Activity` would go on drawing it, but
+ * without its effects: `FlashList` then asks for rows that are gone, and may never end its first drawing.
+ */
+const Never = lazy(() => new Promise<never>(() => undefined));
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
