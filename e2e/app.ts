@@ -123,7 +123,7 @@ export { expect };
 
 /** A seeded patient types their address and password on the first page. */
 export async function signIn(page: Page, patient: string, password: string) {
-  await page.getByRole('button', { name: 'Logga in' }).click();
+  await press(page, 'Logga in');
   await page.getByTestId('emailInput').fill(`${patient}@example.com`);
   await page.getByTestId('passwordInput').fill(password);
   await page.getByTestId('doLogin').click();

@@ -30,7 +30,7 @@ test('a plan is found while the member ID stands, and a second one that is remov
 
   await press(page, 'Add secondary insurance');
   await choose(page, 'Secondary insurance', 'Cedar Health');
-  await press(page, 'Remove secondary insurance');
+  await pressAgain(page.getByRole('button', { name: 'Remove secondary insurance' }));
   await press(page, 'Continue');
   await expect(page.getByRole('heading', { name: 'You are covered' })).toBeVisible({ timeout: 10_000 });
   await press(page, 'Start treatment');

@@ -88,7 +88,7 @@ test('nothing of a film is fetched before Play, and it plays on without its capt
   await page.mouse.move(bar.x + 5, bar.y + 10, { steps: 3 });
   await page.mouse.up();
   await expect(page.getByText('-00:09')).toBeVisible();
-  await button(page, 'Spela upp').click();
+  await pressAgain(button(page, 'Spela upp'));
   await expect.poll(position).toBeGreaterThan(1);
 });
 

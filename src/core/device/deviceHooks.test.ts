@@ -5,6 +5,7 @@ import { network } from '@/platform/network';
 import { permissions } from '@/platform/permissions';
 
 import { useAppState } from './useAppState';
+import { useAskAgain } from './useAskAgain';
 import { useIsOffline } from './useIsOffline';
 import { canRequestPermission, hasNotificationPermission, useNotificationPermission } from './useNotificationPermission';
 
@@ -66,4 +67,28 @@ test('a change of the line wins over the late answer to the first question', asy
   expect(result.current).toBe(true);
   await act(async () => answer(true));
   expect(result.current).toBe(true);
+});
+
+test('news are asked for ever more slowly, only while they are awaited and the app is in front', async () => {
+  vi.useFakeTimers();
+  const { go } = playAppState();
+  const started = Date.now();
+  let asked: number[] = [];
+  const ask = async () => {
+    asked.push((Date.now() - started) / 1000);
+    throw new Error('no answer');
+  };
+  const { rerender } = renderHook(({ isAwaited }) => useAskAgain(isAwaited, ask), { initialProps: { isAwaited: true } });
+  await act(() => vi.advanceTimersByTimeAsync(220_000));
+  expect(asked).toEqual([3, 9, 21, 45, 93, 153, 213]);
+
+  asked = [];
+  await go('background');
+  await act(() => vi.advanceTimersByTimeAsync(100_000));
+  await go('active');
+  await act(() => vi.advanceTimersByTimeAsync(4_000));
+  rerender({ isAwaited: false });
+  await act(() => vi.advanceTimersByTimeAsync(100_000));
+  expect(asked).toEqual([323]);
+  vi.useRealTimers();
 });
