@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withGradleProperties } = require('expo/config-plugins');
 
 const { camera, microphone, motion, photos, withReasonsInOwnLanguage } = require('./config/permissionReasons');
 const { appId, forApp, readSettings } = require('./config/settings');
@@ -23,6 +23,14 @@ const withoutNeedOfCamera = config =>
     mod.modResults.manifest['uses-feature'] = ['camera', 'camera.autofocus'].map(name => ({
       $: { 'android:name': `android.hardware.${name}`, ...optional },
     }));
+    return mod;
+  });
+
+/** With the template's half of it, release builds run out of memory. */
+const withMemoryForBuild = config =>
+  withGradleProperties(config, mod => {
+    const memory = '-Xmx4096m -XX:MaxMetaspaceSize=1024m';
+    mod.modResults = AndroidConfig.BuildProperties.updateAndroidBuildProperty(mod.modResults, 'org.gradle.jvmargs', memory);
     return mod;
   });
 
@@ -122,6 +130,7 @@ module.exports = () => {
       ],
       withLinksToApps,
       withoutNeedOfCamera,
+      withMemoryForBuild,
       withReasonsInOwnLanguage,
       ['expo-sensors', { motionPermission: motion }],
       withVoiceCalls,

@@ -6,6 +6,10 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
+// Metro hands its files to the whole network, and in this folder lie the passwords of the local server.
+const secrets = join(__dirname, '.local').replace(/\W/g, '\\$&');
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^${secrets}`)].flat();
+
 // Every browser and phone that the app supports reads the language of 2020, which is shorter.
 const { minifierConfig } = config.transformer;
 config.transformer.minifierConfig = { ...minifierConfig, ecma: 2020, compress: { ...minifierConfig?.compress, ecma: 2020, passes: 2 } };

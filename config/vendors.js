@@ -13,6 +13,12 @@ const withoutFilesOfCards = config =>
   });
 
 /**
+ * Pods that include React's headers, which they find only outside a framework. Expo sees by itself which others do; the one for video
+ * calls names React in a way of its own.
+ */
+const podsWithoutFramework = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig', 'twilio-video-react-native-sdk'];
+
+/**
  * The native code of a vendor comes into a phone build with its key alone: its packages, and what they change in the projects. Calls are
  * missing here, since they have no key: the server sends their tokens.
  */
@@ -25,10 +31,7 @@ const vendors = {
       // Remote configuration demands this package. It never runs (firebase.json), and so needs no advertising id.
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
       '@react-native-firebase/messaging',
-      [
-        'expo-build-properties',
-        { ios: { useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'] } },
-      ],
+      ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: podsWithoutFramework } }],
     ],
   },
   // No merchant id: patients pay by card, never with Apple Pay or Google Pay.

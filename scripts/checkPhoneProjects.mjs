@@ -21,6 +21,7 @@ const sampleSettings = {
   UPDATES_URL: 'https://updates.example.com',
   UPDATES_CERTIFICATE: 'certificate.pem',
   LINK_DOMAINS: 'app.example.com,www.example.com',
+  AUTHENTICATION_BANKID_REDIRECT_URL: 'https://app.example.com/',
   STRIPE_PUBLISHABLE_KEY: 'pk_sample',
   SENTRY_DSN: 'https://key@example.com/1',
   SEGMENT_WRITE_KEY: 'sample',
@@ -46,6 +47,8 @@ const always = [
   [manifest, /USE_FULL_SCREEN_INTENT" tools:node="remove"/],
   [manifest, /camera\.autofocus" android:required="false" tools:replace/],
   [`${main}/res/drawable-mdpi/notification_icon.png`, /PNG/],
+  ['android/app/build.gradle', /^dependencies \{\n\s*implementation\('com\.twilio:voice-android:6\.10\.3'\)/m],
+  ['android/gradle.properties', /^org\.gradle\.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m$/m],
 ];
 /** What only the settings bring. */
 const withSettings = [
@@ -59,7 +62,7 @@ const withSettings = [
   [`${korvana}/GoogleService-Info.plist`, /BUNDLE_ID/],
   [`${korvana}/AppDelegate.swift`, /FirebaseApp\.configure\(\)/],
   ['ios/Podfile', /RNFirebaseDisableSPM = true/],
-  ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"[^]*RNFBApp.*RNFBAnalytics.*RNFBMessaging.*RNFBRemoteConfig/],
+  ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"[^]*RNFBApp.*RNFBAnalytics.*RNFBMessaging.*RNFBRemoteConfig.*twilio-video-react-native-sdk/],
   ['ios/Korvana.xcodeproj/project.pbxproj', /AdServices\.framework/],
   ['android/app/google-services.json', /package_name/],
   ['android/app/build.gradle', /com\.google\.gms\.google-services/],
