@@ -25,6 +25,8 @@ const names = [
   'PAGES_ROOT',
   'SHOP_ROOT',
   'BOOKING_ROOT',
+  'STATUS_PAGE_ROOT',
+  'REMOTE_CONFIG',
   'APP_STORE_URL',
   'PLAY_STORE_URL',
   'INVITE_URL_ACTIVITIES',
@@ -32,7 +34,23 @@ const names = [
   'INVITE_URL_HEALTH_QUESTIONS',
 ];
 
-const addresses = ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'];
+const always = () => true;
+const servesSweden = env => !env.BUILD_FOR_MARKET;
+/** The service's own addresses, and which builds for patients need each: without it the app would lead them to a made-up place. */
+const addresses = {
+  API_ROOT: always,
+  API_V2_ROOT: always,
+  AUTH_API_ROOT: always,
+  PAGES_ROOT: always,
+  BOOKING_ROOT: always,
+  STATUS_PAGE_ROOT: always,
+  SHOP_ROOT: servesSweden,
+  AUTHENTICATION_BANKID_REDIRECT_URL: env => (env.AUTHENTICATION_METHOD ? env.AUTHENTICATION_METHOD === 'bankid' : servesSweden(env)),
+  AUTHENTICATION_PASSWORD_RESET_URL: env => env.AUTHENTICATION_METHOD === 'email',
+};
+const isOnThisMachine = address => /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)(:\d+)?(\/\S*)?$/.test(address);
+const missingAddresses = env => Object.keys(addresses).filter(name => !env[name] && addresses[name](env));
+
 const choices = {
   BUILD_FOR_MARKET: ['US', 'UK'],
   LOCALE: ['en-US', 'en-GB', 'fr-FR', 'sv-SE', 'en-SE', 'en', 'es-US', 'cimode'],
@@ -47,12 +65,23 @@ const forms = {
   UPDATES_URL: [/^https:\/\/\S+$/, 'an address that begins with https://'],
 };
 
+function isRecord(text) {
+  try {
+    return /^\s*{/.test(text) && Boolean(JSON.parse(text));
+  } catch {
+    return false;
+  }
+}
+
+/** The first use of a certificate's key, which Node does not tell: the extension 2.5.29.15, and the highest bit of what it holds. */
+const digitalSignature = /0603551d0f(0101ff)?04..03....[89a-f]/;
 /** With any other certificate phones refuse every update. The file goes into the app as it is, so a key must not be in it. */
 function isToSignUpdates(text) {
   try {
-    const { issuer, keyUsage, subject, validTo } = new X509Certificate(text);
-    const signsCode = keyUsage?.includes('1.3.6.1.5.5.7.3.3');
-    return signsCode && issuer === subject && new Date(validTo) > new Date() && !text.includes('PRIVATE KEY');
+    const { issuer, keyUsage, publicKey, raw, subject, validFrom, validTo } = new X509Certificate(text);
+    const signsCode = keyUsage?.includes('1.3.6.1.5.5.7.3.3') && digitalSignature.test(raw.toString('hex'));
+    const isValid = new Date(validFrom) <= new Date() && new Date(validTo) > new Date();
+    return signsCode && isValid && publicKey.asymmetricKeyType === 'rsa' && issuer === subject && !text.includes('PRIVATE KEY');
   } catch {
     return false;
   }
@@ -63,7 +92,7 @@ const naming = wanted => ({ wanted, isRight: text => text.includes(wanted) });
 const files = {
   GOOGLE_SERVICES_ANDROID: id => naming(`"${id}"`),
   GOOGLE_SERVICES_IOS: id => naming(`<string>${id}</string>`),
-  UPDATES_CERTIFICATE: () => ({ wanted: 'a valid certificate to sign code with, and nothing else', isRight: isToSignUpdates }),
+  UPDATES_CERTIFICATE: () => ({ wanted: 'a valid RSA certificate to sign code with, and nothing else', isRight: isToSignUpdates }),
 };
 const pairs = [
   ['GOOGLE_SERVICES_ANDROID', 'GOOGLE_SERVICES_IOS'],
@@ -81,14 +110,20 @@ function check(env) {
   for (const [name, allowed] of Object.entries(choices)) {
     if (env[name] && !allowed.includes(env[name])) throw new Error(`${name} is "${env[name]}": it must be one of ${allowed.join(', ')}`);
   }
-  for (const name of addresses) {
-    if (env[name] ? !/^https?:\/\/[^\s]+$/.test(env[name]) : env.PRODUCTION) {
-      throw new Error(`${name} is ${env[name] ? `"${env[name]}"` : 'missing'}: it must be an address such as https://api.example.com/web`);
+  const missing = env.PRODUCTION ? missingAddresses(env) : [];
+  if (missing.length) throw new Error(`A build for patients needs addresses of the service that are missing: ${missing.join(', ')}`);
+  const form = env.PRODUCTION ? /^https:\/\/\S+$/ : /^https?:\/\/\S+$/;
+  for (const name of Object.keys(addresses)) {
+    if (env[name] && !form.test(env[name]) && !isOnThisMachine(env[name])) {
+      throw new Error(`${name} is "${env[name]}": it must be an address such as https://www.example.com`);
     }
   }
   for (const [name, [form, wanted]] of Object.entries(forms)) {
     // Its value stays untold: it may be a secret that was put in by mistake.
     if (env[name] && !form.test(env[name])) throw new Error(`${name} is wrong: it must be ${wanted}`);
+  }
+  if (env.REMOTE_CONFIG && !isRecord(env.REMOTE_CONFIG)) {
+    throw new Error('REMOTE_CONFIG is wrong: it must be a record such as {"feature_flag_store_enabled":{"SE":true}}');
   }
   for (const pair of pairs) {
     const [missing, ...rest] = pair.filter(name => !env[name]);
@@ -122,4 +157,4 @@ function readSettings() {
 /** What the app gets to read of them. It is in every browser's first page: nothing comes here that only a phone build needs. */
 const forApp = env => Object.fromEntries(names.filter(name => env[name] !== undefined).map(name => [name, env[name]]));
 
-module.exports = { appId, forApp, readSettings };
+module.exports = { appId, forApp, missingAddresses, readSettings };

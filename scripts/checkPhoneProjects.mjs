@@ -62,7 +62,10 @@ const withSettings = [
   [`${korvana}/GoogleService-Info.plist`, /BUNDLE_ID/],
   [`${korvana}/AppDelegate.swift`, /FirebaseApp\.configure\(\)/],
   ['ios/Podfile', /RNFirebaseDisableSPM = true/],
-  ['ios/Podfile.properties.json', /"ios\.useFrameworks": "static"[^]*RNFBApp.*RNFBAnalytics.*RNFBMessaging.*RNFBRemoteConfig.*twilio-video-react-native-sdk/],
+  [
+    'ios/Podfile.properties.json',
+    /"ios\.useFrameworks": "static"[^]*RNFBApp.*RNFBAnalytics.*RNFBMessaging.*RNFBRemoteConfig.*twilio-video-react-native-sdk/,
+  ],
   ['ios/Korvana.xcodeproj/project.pbxproj', /AdServices\.framework/],
   ['android/app/google-services.json', /package_name/],
   ['android/app/build.gradle', /com\.google\.gms\.google-services/],

@@ -1,12 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { join } from 'node:path';
+
+const { missingAddresses } = createRequire(import.meta.url)('../config/settings.js');
 
 /** Settings of a build for patients that leads nowhere: to look at, not to hand out. */
 export const settings = {
   PRODUCTION: 'true',
-  ...Object.fromEntries(
-    ['API_ROOT', 'API_V2_ROOT', 'AUTH_API_ROOT', 'PAGES_ROOT', 'BOOKING_ROOT'].map(name => [name, 'https://service.invalid']),
-  ),
+  ...Object.fromEntries(missingAddresses({}).map(name => [name, 'https://service.invalid'])),
 };
 
 /** One text of each of the developers' tools. */

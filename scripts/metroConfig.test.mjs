@@ -10,6 +10,12 @@ test('a part of a package that the bundle leaves out may be loaded, and says why
   expect(() => toJSONSchema({})).toThrow('"toJSONSchema" was called, but its file is left out of the app');
 });
 
+test('the passwords of the local server stay out of what the whole network may read', () => {
+  const { blockList } = load('../metro.config.js').resolver;
+  const isBlocked = name => blockList.some(pattern => pattern.test(join(import.meta.dirname, '..', name)));
+  expect(['.local/settings.json', 'package.json'].map(isBlocked)).toEqual([true, false]);
+});
+
 describe('a build for patients', () => {
   beforeEach(() => vi.stubEnv('PRODUCTION', 'true'));
   afterEach(() => vi.unstubAllEnvs());

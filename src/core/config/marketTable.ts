@@ -1,8 +1,8 @@
 import type { Locale } from '@/localisation/locales';
-import { localServer } from '@/platform/localServer';
 
 import type { AppConfig, AuthMethod } from './appConfig';
 import type { Market } from './markets';
+import { bankIdReturnAddress, passwordResetAddress } from './pages';
 
 /** What one market gets in one environment. The first sign-in method and the first language are the usual ones. */
 export interface MarketSettings extends Pick<
@@ -15,28 +15,23 @@ export interface MarketSettings extends Pick<
 
 type Changes = Partial<Omit<MarketSettings, 'statusPage'>> & { statusPage?: Partial<MarketSettings['statusPage']> };
 
-/** The addresses of one region. */
-function region(name: string) {
-  const api = `https://api.${name}.korvana.example`;
-  const pages = localServer() ?? `https://www.${name}.korvana.example`;
-  return {
-    roots: { api_root: `${api}/web`, api_v2_root: `${api}/api`, auth_api_root: `${api}/auth` },
-    email: { method: 'email', password_reset_url: `${pages}/pages/password-reset` },
-    bankid: { method: 'bankid', bankid_redirect_url: `https://app.${name}.korvana.example/` },
-  } as const;
+/** The service's addresses in one region, for builds that name no others. */
+function rootsIn(region: string) {
+  const api = `https://api.${region}.korvana.example`;
+  return { api_root: `${api}/web`, api_v2_root: `${api}/api`, auth_api_root: `${api}/auth` };
 }
 
-const defaultSettings = (isProduction: boolean): MarketSettings => {
-  const { roots, email } = region(isProduction ? 'eu' : 'eu-stage');
-  return {
-    ...roots,
-    authentication: [email],
-    locales: ['en'],
-    onboarding: { weekZeroUnlocked: false },
-    weeklySummary: { sharing: 'disabled' },
-    statusPage: { pageId: isProduction ? 'korvana' : 'korvana-stage', componentId: 'app' },
-  };
-};
+const email = (): AuthMethod => ({ method: 'email', password_reset_url: passwordResetAddress() });
+const bankid = (): AuthMethod => ({ method: 'bankid', bankid_redirect_url: bankIdReturnAddress() });
+
+const defaultSettings = (isProduction: boolean): MarketSettings => ({
+  ...rootsIn(isProduction ? 'eu' : 'eu-stage'),
+  authentication: [email()],
+  locales: ['en'],
+  onboarding: { weekZeroUnlocked: false },
+  weeklySummary: { sharing: 'disabled' },
+  statusPage: { pageId: isProduction ? 'korvana' : 'korvana-stage', componentId: 'app' },
+});
 
 /** What each market does differently. */
 const changes: Record<Market, (isProduction: boolean) => Changes> = {
@@ -44,30 +39,23 @@ const changes: Record<Market, (isProduction: boolean) => Changes> = {
     locales: ['fr-FR'],
     onboarding: isProduction ? { weekZeroUnlocked: true } : { weekZeroUnlocked: true, dropInCallEnabled: false },
   }),
-  SE: isProduction => {
-    const { email, bankid } = region(isProduction ? 'eu' : 'eu-stage');
-    return {
-      locales: isProduction ? ['sv-SE'] : ['sv-SE', 'en-SE'],
-      authentication: isProduction ? [bankid] : [email, bankid],
-      onboarding: { weekZeroUnlocked: false, dropInCallEnabled: true },
-    };
-  },
+  SE: isProduction => ({
+    locales: isProduction ? ['sv-SE'] : ['sv-SE', 'en-SE'],
+    authentication: isProduction ? [bankid()] : [email(), bankid()],
+    onboarding: { weekZeroUnlocked: false, dropInCallEnabled: true },
+  }),
   UK: () => ({
     locales: ['en-GB'],
     onboarding: { weekZeroUnlocked: false, dropInCallEnabled: false },
     invitationCode: '7394',
   }),
-  US: isProduction => {
-    const { roots, email } = region(isProduction ? 'us' : 'us-stage');
-    return {
-      ...roots,
-      locales: ['en-US', 'es-US'],
-      authentication: [email],
-      onboarding: { weekZeroUnlocked: false, dropInCallEnabled: false },
-      referral: { type: 'US', email: 'support@us.korvana.example', canOpenCompletedActivity: true },
-      statusPage: { componentId: 'app-us' },
-    };
-  },
+  US: isProduction => ({
+    ...rootsIn(isProduction ? 'us' : 'us-stage'),
+    locales: ['en-US', 'es-US'],
+    onboarding: { weekZeroUnlocked: false, dropInCallEnabled: false },
+    referral: { type: 'US', email: 'support@us.korvana.example', canOpenCompletedActivity: true },
+    statusPage: { componentId: 'app-us' },
+  }),
 };
 
 export function marketSettings(market: Market, isProduction: boolean): MarketSettings {

@@ -5,7 +5,6 @@ import type { Market } from './markets';
 
 /** The service's own web pages that the app opens. */
 export type PageName =
-  | 'password-reset'
   | 'terms'
   | 'privacy'
   | 'data-protection'
@@ -24,10 +23,22 @@ export type PageName =
   | 'framsteg/silver'
   | 'framsteg/bronze';
 
+/** Made up, for builds without the service's addresses. Those for patients name them all, or are not made (`config/settings.js`). */
 const host = () => localServer() ?? 'https://www.korvana.example';
 
-/** Where a page lies: below the build's PAGES_ROOT, with the market in its query. */
-export const pageAddress = (page: PageName, market: Market) => `${setting('PAGES_ROOT') || `${host()}/pages`}/${page}?market=${market}`;
+const pagesRoot = () => setting('PAGES_ROOT') || `${host()}/pages`;
+
+export const pageAddress = (page: PageName, market: Market) => `${pagesRoot()}/${page}?market=${market}`;
+
+/** Comes without a query: the sign-in screens add their own. */
+export const passwordResetAddress = () => `${pagesRoot()}/password-reset`;
+
+/** Where BankID leads back to. Phones open the app there. */
+export const bankIdReturnAddress = () => setting('AUTHENTICATION_BANKID_REDIRECT_URL') || 'https://app.korvana.example/';
+
+/** Tells how the service is doing, also when the service itself cannot. A local server tells it of itself. */
+export const statusPageRoot = (pageId: string) =>
+  localServer() ?? (setting('STATUS_PAGE_ROOT') || `https://${pageId}.status.korvana.example`);
 
 /** Where patients move and cancel appointments. Only its pages may know who the patient is. */
 export const bookingRoot = () => setting('BOOKING_ROOT') || localServer();

@@ -75,3 +75,8 @@ test('remote values: an unknown market is reported and left out, a failed fetch 
     [{ message: 'fetchAndActivate' }, 'warning'],
   ]);
 });
+
+test('without the vendor of remote values those of the settings count, so that browsers have groups and the shop', async () => {
+  vi.stubGlobal('platformSettings', { REMOTE_CONFIG: '{"feature_flag_store_enabled":{"SE":true},"geo_market":"FR"}' });
+  expect(await loadRemoteConfig()).toEqual({ feature_flag_store_enabled: '{"SE":true}', geo_market: 'FR' });
+});

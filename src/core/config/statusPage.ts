@@ -1,13 +1,12 @@
 import { z } from 'zod';
 
-import { localServer } from '@/platform/localServer';
-
 import { NetworkError, WrappedError } from '../errors';
 import { AssertStatus, parseJSON } from '../server/answers';
 import { UnexpectedResponse } from '../server/errors';
 import { HttpRequest } from '../server/httpRequest';
 import { reportError } from '../telemetry/trace';
 import type { AppConfig } from './appConfig';
+import { statusPageRoot } from './pages';
 
 const componentSchema = z.object({
   id: z.string(),
@@ -60,8 +59,7 @@ export async function getStatusPageData({ pageId, componentId }: AppConfig['stat
 }
 
 function read<S extends z.ZodType>(pageId: string, file: string, schema: S, endsAt: number) {
-  const host = localServer() ?? `https://${pageId}.status.korvana.example`;
   const headers = { Accept: 'application/json' };
-  const request = new HttpRequest(`${host}/api/v2/${file}`, { method: 'GET', headers, limitMs: endsAt - Date.now() });
+  const request = new HttpRequest(`${statusPageRoot(pageId)}/api/v2/${file}`, { method: 'GET', headers, limitMs: endsAt - Date.now() });
   return request.send(answer => parseJSON(answer, schema, AssertStatus.OK));
 }

@@ -19,6 +19,8 @@ export type SettingName =
   | 'PAGES_ROOT'
   | 'SHOP_ROOT'
   | 'BOOKING_ROOT'
+  | 'STATUS_PAGE_ROOT'
+  | 'REMOTE_CONFIG'
   | 'APP_STORE_URL'
   | 'PLAY_STORE_URL'
   | 'INVITE_URL_ACTIVITIES'
