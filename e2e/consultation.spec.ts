@@ -1,4 +1,49 @@
-import { closeSummary, expect, pressAgain, test, tracesOf } from './app';
+import type { Page } from '@playwright/test';
+
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, tracesOf, type Server } from './app';
+
+const bankCard = '4000002760003184';
+
+const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Betalning' });
+const thanks = (page: Page) => expect(sheetOf(page).getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 });
+const bankStep = (page: Page) => page.getByTestId('bankWindow');
+
+async function openOffer(page: Page) {
+  await page.getByRole('tab', { name: /Meddelanden/ }).click();
+  await press(page, 'Boka vårdsamtal');
+}
+
+async function pay(page: Page, card = '4242424242424242') {
+  const sheet = sheetOf(page);
+  await sheet.getByLabel('Kortnummer').fill(card);
+  await sheet.getByLabel(/giltig/i).fill('1230');
+  await sheet.getByLabel('Säkerhetskod').fill('123');
+  await press(page, /^Bekräfta/);
+}
+
+/** What the card provider's own records say of every payment that this browser was ever given. */
+function watchPayments(page: Page, server: Server) {
+  const secrets = new Set<string>();
+  page.context().on('response', async response => {
+    if (!response.url().endsWith('/stripe/payment_intents') || response.request().method() !== 'POST') return;
+    const { client_secret } = (await response.json()) as { client_secret?: string };
+    if (client_secret) secrets.add(client_secret);
+  });
+  return {
+    async taken() {
+      const answers = await Promise.all([...secrets].map(secret => fetch(`${server.url}/card/payment_intents/${secret}`)));
+      const records = (await Promise.all(answers.map(answer => answer.json()))) as { paymentIntent: { status: string } }[];
+      return records.filter(({ paymentIntent }) => paymentIntent.status === 'succeeded').length;
+    },
+    /** The patient says yes wherever a bank still asks, as in the bank's own app. */
+    acceptAll: () =>
+      Promise.all(
+        [...secrets].map(secret =>
+          fetch(`${server.url}/card/bank_page/${secret}`, { method: 'POST', body: JSON.stringify({ accept: true }) }),
+        ),
+      ),
+  };
+}
 
 test('a consultation from the chat is paid once, whatever is pressed meanwhile', async ({ openAs, server }) => {
   test.slow(); // a price list that fails is asked for four times
@@ -21,8 +66,8 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
   await sheet.getByRole('button', { name: 'Stäng' }).click();
   await page.keyboard.press('Escape');
 
-  await expect(sheet.getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 }); // once the service has heard of it
-  await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible();
+  await thanks(page);
+  await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible({ timeout: 15_000 }); // once the service has heard of it
   await expect(sheet).toBeHidden();
   expect(await server.received('POST', '/web/stripe/payment_intents')).toHaveLength(1);
 
@@ -44,4 +89,83 @@ test('the way back through the sheet leads to the other offer, then to the chat'
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressAgain(page.getByRole('button', { name: 'Boka vårdsamtal' }));
   await expect(guidedCare).toBeVisible();
+});
+
+test('whoever closes the bank’s page and confirms again pays once, whatever the bank still asks', async ({ openAs, server }) => {
+  test.slow(); // the bank is asked every second
+  const page = await openAs('explore');
+  const payments = watchPayments(page, server);
+  await openOffer(page);
+  await pay(page, bankCard);
+  await page.getByTestId('bankClose').click();
+  await press(page, 'OK');
+  await press(page, /^Bekräfta/);
+  await expect(bankStep(page)).toBeVisible();
+  await page.reload(); // as when the phone ends the app during the bank's step
+
+  await openOffer(page);
+  await pay(page);
+  await thanks(page);
+  await payments.acceptAll();
+  expect(await payments.taken()).toBe(1);
+});
+
+test('a payment approved at the bank after its page was closed is not made again', async ({ openAs, server }) => {
+  test.slow(); // the bank is asked every second
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 600_000 });
+  const page = await openAs('explore');
+  const payments = watchPayments(page, server);
+  await openOffer(page);
+  await pay(page, bankCard);
+  await page.getByTestId('bankClose').click();
+  await press(page, 'OK');
+  await payments.acceptAll();
+  await press(page, /^Bekräfta/);
+  await thanks(page);
+  await expect(bankStep(page)).toBeHidden();
+  await payments.acceptAll();
+  expect(await payments.taken()).toBe(1);
+});
+
+test('a consultation whose answer is lost is paid once, awaited for as long as it takes, and the next one is paid anew', async ({
+  openAs,
+  server,
+}) => {
+  test.slow(); // what became of the payment is asked for three times
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 600_000 });
+  await server.steer('POST', 'rules', { method: 'POST', path: '/card/confirm_payment', after: true, disconnect: true, times: 0 });
+  await server.rule({ method: 'GET', path: '/card/payment_intents/*', disconnect: true, times: 0 });
+  const page = await openAs('explore');
+  const payments = watchPayments(page, server);
+  await openOffer(page);
+  await pay(page);
+  await press(page, 'OK');
+  await page.reload();
+
+  await openOffer(page);
+  await pay(page);
+  await press(page, 'OK'); // still nobody can tell
+  await server.steer('DELETE', 'rules');
+  await press(page, /^Bekräfta/);
+  await thanks(page);
+  expect(await payments.taken()).toBe(1);
+
+  const opensSoon = page.getByText('Chatten öppnas snart');
+  await expect(opensSoon).toBeVisible();
+  await expect(sheetOf(page)).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
+  await page.reload();
+  await page.getByTestId('ptOnDemandCard').getByText('Pågår').click();
+  await expect(opensSoon).toBeVisible();
+
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 0 });
+  await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible({ timeout: 30_000 });
+  await expect(opensSoon).toBeHidden();
+
+  await server.steer('PATCH', 'patients/119', { user: { patient_profile: { pt_on_demand_enabled: false, messages_disabled: true } } });
+  await leaveAndReturn(page);
+  await press(page, 'Boka vårdsamtal');
+  await pay(page);
+  await thanks(page);
+  expect(await payments.taken()).toBe(2);
 });

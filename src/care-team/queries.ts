@@ -7,6 +7,8 @@ export interface Conversation {
   readLatestUnreadMessage(): Promise<void>;
   /** Asks for the newest messages. */
   getConversation(): Promise<unknown>;
+  /** A consultation is paid, and the service will open the chat as soon as it hears of it. Nothing more is sold meanwhile. */
+  isOpening: boolean;
 }
 
 export const ConversationContext = namedContext<Conversation | null>('ConversationContext', null);

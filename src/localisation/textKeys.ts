@@ -1183,6 +1183,7 @@ export interface TextArguments {
   WEEK: { week: Words };
   CHAT_OPEN: None;
   CHAT_CLOSED: None;
+  CHAT_OPENS_SOON: None;
   'MEETING.TITLE': None;
   'MEETING.END_TREATMENT_MESSAGE': None;
   'MEETING.BOOKING': None;

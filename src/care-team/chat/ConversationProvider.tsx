@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState, type ReactNode } from 'react';
 import { z } from 'zod';
 
+import { useAwaitedConsultation } from '@/core/payments/useAwaitedConsultation';
 import { schemaResponseHandler } from '@/core/server/answers';
 import { path } from '@/core/server/path';
 import { useApi } from '@/core/server/useApi';
@@ -33,6 +34,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   const { id } = useUser();
   const queryClient = useQueryClient();
   const unreadMessageCount = useUnreadMessagesCount(id);
+  const isOpening = useAwaitedConsultation();
   const [hasStarted, setHasStarted] = useState(false);
   const { refetch: getConversation } = useQuery({
     ...newestMessages(api, id),
@@ -48,7 +50,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   const reload = useEffectEvent(() => {
     if (hasStarted) void getConversation();
   });
-  useEffect(() => reload(), [unreadMessageCount]);
+  useEffect(() => reload(), [unreadMessageCount, isOpening]);
 
   const readLatestUnreadMessage = useCallback(async () => {
     const held = queryClient.getQueryData(newestMessages(api, id).queryKey);
@@ -63,8 +65,8 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   }, [api, escalateError, id, queryClient]);
 
   const value = useMemo(
-    () => ({ unreadMessageCount, readLatestUnreadMessage, getConversation }),
-    [unreadMessageCount, readLatestUnreadMessage, getConversation],
+    () => ({ unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening }),
+    [unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening],
   );
   return <ConversationContext value={value}>{children}</ConversationContext>;
 }

@@ -19,6 +19,7 @@ import { PaymentBottomSheet } from '@/payments/routes';
 
 import { useConversation } from '../queries';
 import { prepareRawMessageData } from './daySections';
+import { MessageDivider } from './messages/MessageDivider';
 import { MessageInput } from './MessageInput';
 import { MessagesList } from './MessagesList';
 import { MessageTabHeader } from './MessageTabHeader';
@@ -37,7 +38,7 @@ export default function MessageTab() {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const isOffline = useIsOffline();
-  const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
+  const { unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening } = useConversation();
   const { messages, askedAt, failed, hasArrived, ...list } = useMessages();
   const sent = useSentMessages(askedAt);
   const [isPaying, setPaying] = useState(false);
@@ -66,6 +67,15 @@ export default function MessageTab() {
     void getConversation();
   }
 
+  function offer() {
+    if (!isOpening) return <PtOnDemandItem onOpenPayment={() => setPaying(true)} />;
+    return (
+      <View role="status">
+        <MessageDivider translate="TRANSLATION.CHAT_OPENS_SOON" />
+      </View>
+    );
+  }
+
   function content() {
     if (isOffline) return <GenericOfflineMessage onRetry={getConversation} />;
     if (failed) return <LoadFailed onRetry={getConversation} />;
@@ -76,7 +86,7 @@ export default function MessageTab() {
         messages={sections}
         unreadMessageCount={unreadMessageCount}
         lastSentId={sent.messages[0]?.id}
-        footer={canBuy ? <PtOnDemandItem onOpenPayment={() => setPaying(true)} /> : undefined}
+        footer={canBuy ? offer() : undefined}
       />
     );
   }

@@ -39,3 +39,10 @@ export const clientConfirmPayment = async (clientSecret: string, savedCardId?: s
 /** Leads the patient through the bank's own step; gives the id of the payment. */
 export const clientHandleCardAction = async (clientSecret: string): Promise<string> =>
   idOf(await cards.handleNextAction(clientSecret), HandleCardActionError, 'HandleCardAction', 'Missing payment intent id ');
+
+/** What became of a payment so far, in the provider's words. */
+export async function clientReadPayment(clientSecret: string): Promise<string> {
+  const status = await cards.readPayment(clientSecret);
+  if (status === null) throw new RequestError('the card provider could not be reached');
+  return status;
+}

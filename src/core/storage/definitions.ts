@@ -46,6 +46,19 @@ export const storageDefinitions = {
   AUTHENTICATION_HEADERS: createStorageDefinition(authenticationHeadersSchema),
   REFRESH_TOKEN: createStorageDefinition(z.string()),
   AUTHENTICATION_LOST_UID: createStorageDefinition(z.string()),
+  CONSULTATION_PAYMENTS: createStorageDefinition(
+    // By patient: whoever signs out while the bank still asks must not pay again either.
+    z.record(
+      z.string(),
+      z.object({
+        body: z.object({ idempotency_key: z.string(), price_id: z.string(), payment_method: z.string().optional() }),
+        firstSentAt: z.number(),
+        isPaid: z.boolean(),
+      }),
+    ),
+    kept,
+    {},
+  ),
   DAILY_NOTIFICATION_REMINDER: createStorageDefinition(
     z.object({ state: z.enum(['snoozed', 'never', 'show']), weekNumber: z.number() }),
     undefined,

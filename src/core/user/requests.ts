@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { updateConsultationPayment } from '../payments/consultationPayment';
 import { assertRead, parseJSON, schemaResponseHandler } from '../server/answers';
 import type { Api } from '../server/api';
 import { path } from '../server/path';
@@ -35,16 +36,19 @@ const userSchema = z.looseObject({
 /** Reads the signed-in patient. A failing server is transient: the app offers another try, or goes on with what it has. */
 export async function fetchUser(api: Api): Promise<User> {
   const { data } = await api('me', { method: 'GET' }, answer => parseJSON(answer, z.object({ data: userSchema }), assertRead), 'v2');
-  return placed(data as unknown as User, api);
+  return received(data as unknown as User, api);
 }
 
 /** Gives the whole changed record. */
 export async function updateUser(api: Api, patientId: number, body: UserUpdate): Promise<User> {
   const user = await api(path`patients/${patientId}`, { method: 'PUT', body }, schemaResponseHandler(userSchema));
-  return placed(user as unknown as User, api);
+  return received(user as unknown as User, api);
 }
 
-async function placed(user: User, api: Api): Promise<User> {
+/** What goes with each answer that holds the record. */
+async function received(user: User, api: Api): Promise<User> {
+  // A consultation that has reached the record needs no memory: the next one is a new purchase.
+  await updateConsultationPayment(user.id, held => (user.patient_profile.pt_on_demand_enabled ? undefined : held));
   if (getUserMarket(user) === 'US' && isUserInFirstHealthForm(user)) await placeInOnboarding(user, api);
   return user;
 }

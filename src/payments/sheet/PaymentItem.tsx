@@ -12,10 +12,9 @@ import { priceMinorToMajorUnit } from '@/core/payments/money';
 import type { StripePrice } from '@/core/payments/prices';
 import { useSavedCard } from '@/core/payments/queries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
-import { useAppActions, useAppConfig } from '@/core/root/contexts';
+import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { timeout } from '@/core/timeout';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
@@ -41,10 +40,6 @@ import { usePTOnDemandPrice } from './usePTOnDemandPrice';
 const texts = {
   pt_on_demand: { title: 'TRANSLATION.PT_ON_DEMAND.PRICE.TITLE', body: 'TRANSLATION.PT_ON_DEMAND.PRICE.BODY_2' },
 } as const;
-
-/** In milliseconds. */
-const longestWait = 15_000;
-const pause = 2_000;
 
 interface PaymentItemProps {
   productToBuy: ProductToBuy;
@@ -83,7 +78,6 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   const navigation = useNavigation();
   const appConfig = useAppConfig();
   const { api, escalateError } = useApi();
-  const { refreshUser } = useAppActions();
   const user = useUser();
   const { confirmPayment } = useOneTimePayment();
   const { whileSending, untouchable } = useStaysWhileSending();
@@ -92,22 +86,10 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   const [isTyped, setTyped] = useState(false);
   const { title, body } = texts[productToBuy];
 
-  /** The payment provider tells the service within seconds. Until then the same would be sold to the patient again. */
-  async function untilServiceKnows() {
-    for (let left = longestWait; left > 0; left -= pause) {
-      const record = await refreshUser(api).catch(() => null);
-      if (record?.patient_profile.pt_on_demand_enabled) return;
-      await timeout(pause);
-    }
-  }
-
   async function pay() {
     const currentPaymentMethodId = usesSavedCard ? savedCard?.id : undefined;
     try {
-      await whileSending(async () => {
-        await confirmPayment({ api, user, priceId: price.id, currentPaymentMethodId });
-        await Promise.race([untilServiceKnows(), timeout(longestWait)]);
-      });
+      await whileSending(() => confirmPayment({ api, user, priceId: price.id, currentPaymentMethodId }));
     } catch (error) {
       escalateError(error, getErrorModalConfig(error));
       return;

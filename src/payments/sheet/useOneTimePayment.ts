@@ -1,50 +1,31 @@
-import { useState } from 'react';
+import { useMutation } from '@tanstack/react-query';
 import { z } from 'zod';
 
-import { clientConfirmPayment, clientCreatePaymentMethod, clientCreateToken, clientHandleCardAction } from '@/core/payments/cardSteps';
+import { clientConfirmPayment, clientCreatePaymentMethod, clientCreateToken, clientReadPayment } from '@/core/payments/cardSteps';
+import { readConsultationPayment, updateConsultationPayment } from '@/core/payments/consultationPayment';
 import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
+import { PaidConsultationQueryKey } from '@/core/payments/useAwaitedConsultation';
 import { schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
-import { RequestError } from '@/core/server/errors';
 import type { User } from '@/core/user/user';
 import { randomId } from '@/platform/randomId';
 
-interface PlannedPayment {
-  idempotencyKey: string;
-  priceId: string;
-  paymentMethodId?: string;
+interface PaymentIntentBody {
+  idempotency_key: string;
+  price_id: string;
+  payment_method?: string;
 }
-
-/** Gives the secret with which the card provider takes the money. An empty one: nothing is left to pay. */
-const createPaymentIntent = (api: Api, { idempotencyKey, priceId, paymentMethodId }: PlannedPayment): Promise<string> =>
-  api(
-    'stripe/payment_intents',
-    { method: 'POST', body: { idempotency_key: idempotencyKey, price_id: priceId, payment_method: paymentMethodId } },
-    async answer => (await schemaResponseHandler(z.object({ client_secret: z.string() }))(answer)).client_secret,
-  );
 
 /**
- * By patient, the secret of a payment of which nobody could tell whether it went through. It outlives the screen: the patient may close
- * it, and try again later.
+ * Gives the secret with which the card provider takes the money: the same one again for the same body. An empty one: nothing is left to
+ * pay.
  */
-const unsettled = new Map<number, string>();
-
-async function wasPaidBefore(patientId: number) {
-  const clientSecret = unsettled.get(patientId);
-  if (!clientSecret) return false;
-  let isPaid = true;
-  try {
-    await clientHandleCardAction(clientSecret);
-  } catch (error) {
-    if (error instanceof RequestError) throw error; // still nobody can tell
-    isPaid = false;
-  }
-  unsettled.delete(patientId);
-  return isPaid;
-}
-
-/** A step that is repeated with the same key acts only once. */
-const newKeys = () => ({ customer: randomId(), payment: randomId() });
+const createPaymentIntent = (api: Api, body: PaymentIntentBody): Promise<string> =>
+  api(
+    'stripe/payment_intents',
+    { method: 'POST', body },
+    async answer => (await schemaResponseHandler(z.object({ client_secret: z.string() }))(answer)).client_secret,
+  );
 
 interface OneTimePurchase {
   api: Api;
@@ -54,33 +35,51 @@ interface OneTimePurchase {
   currentPaymentMethodId?: string;
 }
 
+/** The money is taken, or on its way. */
+const paid = ['succeeded', 'processing', 'requires_capture'];
+
+/**
+ * What an earlier try has left: its bank may still ask the patient, or its answer was lost. A second payment beside it could be taken
+ * too.
+ */
+async function resumePayment({ api, user, priceId }: OneTimePurchase) {
+  const payment = await readConsultationPayment(user.id);
+  if (!payment) return undefined;
+  const clientSecret = await createPaymentIntent(api, payment.body);
+  const status = clientSecret && (await clientReadPayment(clientSecret));
+  if (paid.includes(status)) return { payment, clientSecret: '' };
+  if (status !== 'canceled' && payment.body.price_id === priceId) return { payment, clientSecret };
+  // Unless another tab has begun anew already.
+  const isSame = (key?: string) => key === payment.body.idempotency_key;
+  await updateConsultationPayment(user.id, held => (isSame(held?.body.idempotency_key) ? undefined : held));
+  return undefined;
+}
+
+async function beginPayment({ api, user, priceId, currentPaymentMethodId }: OneTimePurchase) {
+  if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: randomId() });
+  const body = { idempotency_key: randomId(), price_id: priceId, payment_method: currentPaymentMethodId };
+  const payment = { body, firstSentAt: Date.now(), isPaid: false };
+  return { payment, clientSecret: await createPaymentIntent(api, body) };
+}
+
+async function pay(purchase: OneTimePurchase): Promise<void> {
+  const { user, currentPaymentMethodId } = purchase;
+  const { payment, clientSecret } = (await resumePayment(purchase)) ?? (await beginPayment(purchase));
+  if (clientSecret) {
+    const cardId = currentPaymentMethodId ?? (await clientCreatePaymentMethod(await clientCreateToken()));
+    const remembered = await updateConsultationPayment(user.id, held => held ?? payment);
+    // Meanwhile another tab has begun to pay.
+    if (remembered?.body.idempotency_key !== payment.body.idempotency_key) return pay(purchase);
+    await clientConfirmPayment(clientSecret, cardId);
+  }
+  await updateConsultationPayment(user.id, held => held && { ...held, isPaid: true });
+}
+
 /** Buys something once, without a subscription. */
 export function useOneTimePayment() {
-  const [keys, setKeys] = useState(newKeys);
-
-  async function pay({ api, user, priceId, currentPaymentMethodId }: OneTimePurchase) {
-    if (await wasPaidBefore(user.id)) return;
-    if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
-    const planned = { idempotencyKey: keys.payment, priceId, paymentMethodId: currentPaymentMethodId };
-    const clientSecret = await createPaymentIntent(api, planned);
-    if (!clientSecret) return;
-    const cardId = currentPaymentMethodId ?? (await clientCreatePaymentMethod(await clientCreateToken()));
-    try {
-      await clientConfirmPayment(clientSecret, cardId);
-    } catch (error) {
-      if (error instanceof RequestError) unsettled.set(user.id, clientSecret);
-      throw error;
-    }
-  }
-
-  async function confirmPayment(purchase: OneTimePurchase) {
-    try {
-      await pay(purchase);
-    } catch (error) {
-      setKeys(newKeys());
-      throw error;
-    }
-  }
-
+  const { mutateAsync: confirmPayment } = useMutation({
+    mutationFn: pay,
+    onSuccess: (_nothing, _purchase, _held, { client }) => client.invalidateQueries({ queryKey: [PaidConsultationQueryKey] }),
+  });
   return { confirmPayment };
 }

@@ -1,4 +1,5 @@
 import { hostWords } from '../host/words';
+import { lookUp } from './ask';
 import { readCard } from './mountedField';
 import { finishPayment, readPayment } from './payment';
 import { askProvider, refusal, type ProviderAnswer } from './provider';
@@ -46,4 +47,5 @@ export const cards: Cards = {
     if (result.error) return { error: result.error };
     return { id: result.payment.id, detail: { status: result.payment.status } };
   },
+  readPayment: async clientSecret => (await lookUp(() => readPayment(clientSecret)))?.paymentIntent?.status ?? null,
 };

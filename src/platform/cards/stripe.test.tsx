@@ -143,3 +143,13 @@ test('an earlier payment goes through the bank only while it waits for it', asyn
   expect(await cards.handleNextAction('pi_1_secret_2')).toMatchObject({ id: 'pi_1' });
   expect(played.handleURLCallback).toHaveBeenCalledWith('korvana://safepay?payment_intent=pi_1');
 });
+
+test('how a payment stands is read without the bank, and nobody guesses when the provider is silent', async () => {
+  played.handleNextAction.mockReset();
+  playProvider(['requires_action', 'lost', 'lost', 'lost']);
+  expect(await cards.readPayment('pi_1_secret_2')).toBe('requires_action');
+  const unknown = cards.readPayment('pi_1_secret_2');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(await unknown).toBeNull();
+  expect(played.handleNextAction).not.toHaveBeenCalled();
+});

@@ -176,6 +176,7 @@ export const cards: Cards = {
     return answerWith(await finish(clientSecret, answer), intent => intent.payment_method || savedMethodId);
   }),
   handleNextAction: whenStarted(async clientSecret => answerWith(await settle(clientSecret), ({ id }) => id)),
+  readPayment: async clientSecret => (await lookUp(() => readIntent(clientSecret)))?.status ?? null,
 };
 
 /** Nothing is needed around the field: the app's forms let buttons be pressed while the keyboard is open. */

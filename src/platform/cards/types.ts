@@ -26,6 +26,8 @@ export interface Cards {
   confirmPayment(clientSecret: string, savedMethodId?: string): Promise<CardAnswer>;
   /** Gives the id of the payment intent. */
   handleNextAction(clientSecret: string): Promise<CardAnswer>;
+  /** The payment's status in the provider's words, such as "requires_action"; null when it cannot be learnt. Opens nothing. */
+  readPayment(clientSecret: string): Promise<string | null>;
 }
 
 export interface CardStyle {

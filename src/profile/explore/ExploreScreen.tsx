@@ -35,13 +35,13 @@ export default function ExploreScreen() {
   const navigation = useNavigation();
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
-  const { readLatestUnreadMessage, getConversation } = useConversation();
+  const { readLatestUnreadMessage, getConversation, isOpening } = useConversation();
   const { first_name, preferred_name, patient_profile } = useUser();
   const storeEnabled = useStoreEnabled();
   const joints = useAvailableJoints();
   useRefetchOnFocus(joints);
   const [isBuying, setIsBuying] = useState(false);
-  const hasCall = patient_profile.pt_on_demand_enabled;
+  const hasCall = patient_profile.pt_on_demand_enabled || isOpening;
 
   async function onSheetClose(hasPaid: boolean) {
     if (hasPaid) {

@@ -247,6 +247,7 @@ export default {
   WRITE_MESSAGE: 'Write a message',
   REPLY: 'Reply',
   WEEK: 'Week {week}',
+  CHAT_OPENS_SOON: 'The chat opens soon',
   'MEETING.TITLE': 'Korvana',
   'MEETING.END_TREATMENT_MESSAGE':
     'Your treatment has ended because you haven’t been active for a while. To start again, <a href="supportUrl">contact support</a>.',

@@ -258,6 +258,7 @@ export default {
   WEEK: 'Semana {week}',
   CHAT_OPEN: 'El chat está abierto',
   CHAT_CLOSED: 'El chat está cerrado',
+  CHAT_OPENS_SOON: 'El chat se abrirá pronto',
   'MEETING.TITLE': 'Korvana',
   'MEETING.END_TREATMENT_MESSAGE':
     'Su tratamiento terminó porque hace tiempo que no hace actividades. Para retomarlo, <a href="supportUrl">pídanos ayuda</a>.',

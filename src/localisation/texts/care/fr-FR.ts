@@ -203,6 +203,7 @@ export default {
   WRITE_MESSAGE: 'Écrire un message',
   REPLY: 'Réponse',
   WEEK: 'Semaine {week}',
+  CHAT_OPENS_SOON: 'La discussion s’ouvre bientôt',
   'MEETING.TITLE': 'Korvana',
   'MEETING.END_TREATMENT_MESSAGE':
     'Votre traitement a pris fin, car vous n’avez pas fait d’activité depuis quelque temps. Pour le reprendre, <a href="supportUrl">contactez l’assistance</a>.',

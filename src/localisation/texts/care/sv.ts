@@ -253,6 +253,7 @@ export default {
   WEEK: 'Vecka {week}',
   CHAT_OPEN: 'Chatten är öppen',
   CHAT_CLOSED: 'Chatten är stängd',
+  CHAT_OPENS_SOON: 'Chatten öppnas snart',
   'MEETING.TITLE': 'Korvana',
   'MEETING.END_TREATMENT_MESSAGE':
     'Din behandling har avslutats eftersom du inte har varit aktiv på ett tag. Vill du börja igen kan du <a href="supportUrl">kontakta supporten</a>.',
