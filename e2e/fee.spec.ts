@@ -21,6 +21,23 @@ test('a card for the patient fee is saved without a payment, and answers the act
 
   await page.getByTestId('appointmentCard').click();
   await expect(page.getByText('**** 4444')).toBeVisible();
+  const ok = page.getByRole('button', { name: 'OK', exact: true });
+  const change = page.getByRole('button', { name: 'Ändra', exact: true });
+  await change.click();
+  await page.getByLabel('Kortnummer').fill('4242424242424242');
+  await page.getByLabel(/giltig/i).fill('1230');
+  await expect(ok).toBeDisabled(); // or the old card would stay without a word
+  await page.getByRole('button', { name: 'Avbryt' }).click();
+  await expect(page.getByText('**** 4444')).toBeVisible();
+  await expect(ok).toBeEnabled();
+
+  await pressAgain(change);
+  await page.getByLabel('Kortnummer').fill('4242424242424242');
+  await page.getByLabel(/giltig/i).fill('1230');
+  await page.getByLabel('Säkerhetskod').fill('123');
+  await ok.click();
+  await page.getByTestId('appointmentCard').click();
+  await expect(page.getByText('**** 4242')).toBeVisible();
 });
 
 test('an exemption card that was refused at first pays for the appointment, and can be changed there', async ({ openAs, server }) => {

@@ -39,6 +39,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const { paddingTop } = useScreenPadding();
   const savePaymentMethod = useSavePaymentMethod();
   const [record, setRecord] = useState(opened);
+  const [usesSavedCard, setUsesSavedCard] = useState(true);
   const [isCardTyped, setCardTyped] = useState(false);
   const [isSaving, setSaving] = useState(false);
   // How it will be paid changes with the payment details.
@@ -53,6 +54,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const { modify_appointment_url: bookingAddress } = appointment;
   const hasFee = Boolean(appointment.cents);
   const paymentDetails = usePaymentDetails(hasFee);
+  const isCardUnfinished = hasFee && Boolean(paymentDetails.savedCard) && !usesSavedCard && !isCardTyped;
 
   /** Nobody should hear of a failure while one of the two places tells of the new time. */
   async function findMoved(id: number) {
@@ -103,7 +105,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
           footer={
             <CTAButton
               translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
-              disabled={paymentDetails.needsDetails}
+              disabled={paymentDetails.needsDetails || isCardUnfinished}
               onPress={leave}
             />
           }
@@ -120,7 +122,12 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
               />
             )}
             {!isPreviousAppointment && hasFee && (
-              <PaymentSection details={paymentDetails} setCreditCardDetails={({ complete }) => setCardTyped(complete)} />
+              <PaymentSection
+                details={paymentDetails}
+                usesSavedCard={usesSavedCard}
+                setUsesSavedCard={setUsesSavedCard}
+                setCreditCardDetails={({ complete }) => setCardTyped(complete)}
+              />
             )}
           </View>
         </StickyFooterLayout>

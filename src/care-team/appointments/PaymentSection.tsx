@@ -6,8 +6,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
-import { PrefilledCreditCard } from '@/design-system/payments/PrefilledCreditCard';
-import type { CardDetails } from '@/design-system/payments/StripeCreditCardField';
+import { PrefilledCreditCard, type PrefilledCreditCardProps } from '@/design-system/payments/PrefilledCreditCard';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
@@ -16,14 +15,12 @@ import { Overline } from '@/design-system/typography/Overline';
 
 import type { PaymentDetails } from './usePaymentDetails';
 
-interface PaymentSectionProps {
+interface PaymentSectionProps extends Omit<PrefilledCreditCardProps, 'customer'> {
   details: PaymentDetails;
-  /** Told of a card that is typed in place of the saved one. */
-  setCreditCardDetails: (details: CardDetails) => void;
 }
 
 /** How the patient will pay the fee, and the way to change it. */
-export function PaymentSection({ details, setCreditCardDetails }: PaymentSectionProps) {
+export function PaymentSection({ details, ...cardChoice }: PaymentSectionProps) {
   const navigation = useNavigation();
   const { needsDetails, hasFailed, retry, exemptionCard, savedCard } = details;
 
@@ -63,12 +60,7 @@ export function PaymentSection({ details, setCreditCardDetails }: PaymentSection
           />
         </View>
       )}
-      {savedCard && !exemptionCard && (
-        <PrefilledCreditCard
-          customer={{ provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
-          setCreditCardDetails={setCreditCardDetails}
-        />
-      )}
+      {savedCard && <PrefilledCreditCard {...cardChoice} customer={{ provider: savedCard.card.brand, last_four: savedCard.card.last4 }} />}
     </View>
   );
 }

@@ -12,7 +12,8 @@ export function usePaymentDetails(hasFee: boolean) {
   const hasAny = Boolean(savedCard.data || exemptionCard.data);
 
   return {
-    savedCard: savedCard.data,
+    /** Pays unless there is an exemption card. */
+    savedCard: exemptionCard.data ? null : savedCard.data,
     exemptionCard: exemptionCard.data,
     needsDetails: hasFee && isKnown && !hasAny,
     hasFailed: !hasAny && failed.length > 0,

@@ -1,42 +1,35 @@
-import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TextButton } from '../buttons/TextButton';
 import { CreditCardDetails } from './CreditCardDetails';
 import { StripeCreditCardField, type CardDetails } from './StripeCreditCardField';
 
-interface PrefilledCreditCardProps {
+export interface PrefilledCreditCardProps {
   /** The saved card, if there is one. */
   customer?: { provider: string; last_four: string };
   /** Told of the typed card, and of nothing complete when the patient returns to the saved one. */
   setCreditCardDetails: (details: CardDetails) => void;
-  /** Told whether another card is to be typed. */
-  onChangeCreditCardPress?: (isEditing: boolean) => void;
+  /** False from the moment in which the patient wants another card: until that one is complete, nothing may go on. */
+  usesSavedCard: boolean;
+  setUsesSavedCard: (usesSavedCard: boolean) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The saved card, in whose place another one can be typed. It stands within a `CardScreen`. */
-export function PrefilledCreditCard({ customer, setCreditCardDetails, onChangeCreditCardPress, style }: PrefilledCreditCardProps) {
-  const [isEditing, setEditing] = useState(false);
-
-  function edit(editing: boolean) {
-    setEditing(editing);
-    onChangeCreditCardPress?.(editing);
-  }
-
+export function PrefilledCreditCard({ customer, setCreditCardDetails, usesSavedCard, setUsesSavedCard, style }: PrefilledCreditCardProps) {
   return (
     <View testID="prefilledCreditCard" style={[styles.card, style]}>
-      {customer && !isEditing ? (
+      {customer && usesSavedCard ? (
         <CreditCardDetails
           inLineChangeButton
           customer={customer}
           translateButton="TRANSLATION.PAYMENT.EDIT"
-          onChangeCreditCardPress={() => edit(true)}
+          onChangeCreditCardPress={() => setUsesSavedCard(false)}
         />
       ) : (
         <>
           <StripeCreditCardField headerTitle="TRANSLATION.SUBSCRIPTION_DETAILS.CREDIT_CARD" setCreditCardDetails={setCreditCardDetails} />
-          {customer && <TextButton translate="TRANSLATION.CANCEL" onPress={() => edit(false)} style={styles.cancel} />}
+          {customer && <TextButton translate="TRANSLATION.CANCEL" onPress={() => setUsesSavedCard(true)} style={styles.cancel} />}
         </>
       )}
     </View>

@@ -122,7 +122,8 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
           <H3 translate="TRANSLATION.PAYMENT.TITLE" />
           <PrefilledCreditCard
             customer={savedCard && { provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
-            onChangeCreditCardPress={isEditing => setUsesSavedCard(!isEditing)}
+            usesSavedCard={usesSavedCard}
+            setUsesSavedCard={setUsesSavedCard}
             setCreditCardDetails={({ complete }) => {
               setTyped(complete);
               if (complete) scrollToEnd(); // the button may lie below the keyboard
