@@ -73,8 +73,8 @@ test('who has closed the check hears no more of it, neither of its outcome nor o
   await hearNothing();
 
   await begin('SLOW');
-  await server.rule({ method: 'GET', path: results, status: 500 });
-  await page.waitForResponse(answer => answer.status() === 500);
+  await server.rule({ method: 'GET', path: results, answer: { data: 'internal error' } });
+  await page.waitForResponse(async answer => answer.url().includes('async_results') && (await answer.text()).includes('internal error'));
   await hearNothing();
 });
 

@@ -6,12 +6,13 @@ export const api = configurePublicApi({ api_root: root, api_v2_root: root, auth_
 export const received: { call: string; body: unknown }[] = [];
 export const calls = () => received.map(({ call }) => call);
 
-/** Answers the next requests in order, the last one for good; a number stands for a status without a body. */
+/** Answers the next requests in order, the last one for good. A number stands for a status, a function for what the line does. */
 export function answer(...answers: unknown[]) {
   received.length = 0;
   vi.stubGlobal('fetch', async (address: string, { method, body }: { method: string; body?: string }) => {
     received.push({ call: `${method} ${address.slice(root.length + 1)}`, body: body && JSON.parse(body) });
     const next = answers.length > 1 ? answers.shift() : answers[0];
+    if (typeof next === 'function') return next() as Promise<Response>;
     return typeof next === 'number' ? new Response('{"error":"refused"}', { status: next }) : Response.json(next);
   });
 }

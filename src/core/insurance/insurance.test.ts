@@ -63,6 +63,22 @@ test('an insurer that stays silent is asked 60 times with a second between', asy
   expect(Date.now() - startedAt).toBe(59_000); // none after the last
 });
 
+test('lost answers and a failing server do not end the check, and a silent line ends it within three minutes', async () => {
+  vi.useFakeTimers();
+  const lost = () => Promise.reject(new TypeError('Failed to fetch'));
+  answer({ polling_token: 'a' }, 502, lost, { status: 'processing' }, { status: 'failure', data: { cause: 'unknown' } });
+  const outcome = check();
+  await vi.runAllTimersAsync();
+  expect(await outcome).toEqual({ error: 'unknown' });
+
+  answer({ polling_token: 'a' }, () => new Promise(() => undefined));
+  const startedAt = Date.now();
+  const silence = check().catch((error: unknown) => error);
+  await vi.runAllTimersAsync();
+  expect(await silence).toMatchObject({ name: 'TimeoutError' });
+  expect(Date.now() - startedAt).toBeLessThanOrEqual(180_000);
+});
+
 test.each([
   [{ data: 'internal error' }, 'UnexpectedStatus'],
   [{ status: 'success', data: { eligible: 'yes', message: 'a' } }, 'UnexpectedResponse'],

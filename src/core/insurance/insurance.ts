@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { isTransient } from '../errors';
 import { AssertStatus, assertSuccess, decodeJSON, StatusCode } from '../server/answers';
 import type { Answer, Api } from '../server/api';
 import { TimeoutError, UnexpectedResponse, UnexpectedStatus } from '../server/errors';
@@ -62,6 +63,8 @@ export type CoverageResult =
     };
 
 const pollEveryMs = 1000;
+/** A silent server ends each question after half a minute, so the patient knows within three. */
+const lastQuestionAfterMs = 149_000;
 
 /** Hands in the patient's insurance and waits for the verdict, which the server works out in the background. */
 export async function updateUSInsuranceData(
@@ -88,11 +91,15 @@ export async function updateUSInsuranceData(
     namedAnswer('bad update_insurance_data data', z.object({ polling_token: z.string() })),
   );
 
+  const startedAt = Date.now();
   for (let left = tries; ;) {
-    const result = await api(path`async_results/${polling_token}`, { method: 'GET' }, readCoverage);
+    const result = await api(path`async_results/${polling_token}`, { method: 'GET' }, readCoverage).catch((error: unknown) => {
+      if (!isTransient(error)) throw error;
+      return null; // one lost answer says nothing of the verdict, and the patient would have to begin anew
+    });
     if (result) return result;
     left -= 1;
-    if (left <= 0) throw new TimeoutError();
+    if (left <= 0 || Date.now() - startedAt > lastQuestionAfterMs) throw new TimeoutError();
     await timeout(pollEveryMs);
   }
 }
@@ -124,9 +131,13 @@ const coverageSchema = z.union([
 ]);
 
 async function readCoverage(answer: Answer): Promise<CoverageResult | null> {
-  const body = await decodeJSON(answer);
+  const isDown = answer.status >= 500;
+  const body = await decodeJSON(answer).catch((error: unknown) => {
+    if (!isDown) throw error;
+  });
   if (z.object({ data: z.literal('internal error') }).safeParse(body).success)
     throw new UnexpectedStatus(500, StatusCode.OK, answer.request);
+  if (isDown) return null;
   const result = coverageSchema.safeParse(body);
   if (!result.success) throw new UnexpectedResponse('bad async_results data', result.error);
   return result.data;
