@@ -47,30 +47,56 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });
 
-test('a change of plan that the bank refused is paid later, and made only once', async ({ openAs, server }) => {
-  test.slow(); // the bank is asked every second
+test('a change of plan tells what it costs or that this is unknown, and is made only once when the bank refuses at first', async ({
+  openAs,
+  server,
+}) => {
+  test.slow(); // each look-up is tried for seven seconds before it has failed
   const page = await openAs('selfcare');
   await closeSummary(page);
   await press(page, 'Uppgradera');
   await press(page, 'Fortsätt');
-  await press(page, 'Fortsätt');
+
+  const toPay = page.getByTestId('amountToPay');
+  const payButton = page.getByRole('button', { name: 'Betala' });
+  const goOn = () => pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  /** In öre. What is left of the running plan is worth a little less with every second. */
+  const amount = async () => Number((await toPay.textContent())?.replace(/\D/g, ''));
+  /** Nobody pays while one of the look-ups behind the amount fails. Gives the amount that comes once it works again. */
+  async function withoutAmount(lookUp: string, open: () => Promise<unknown>) {
+    await server.rule({ method: 'GET', path: `/web/stripe/${lookUp}`, status: 500, times: 0 });
+    await open();
+    await expect(page.getByTestId('tryAgain')).toBeVisible({ timeout: 15_000 });
+    await expect(toPay).toBeHidden();
+    await expect(payButton).toBeDisabled();
+    await server.steer('DELETE', 'rules');
+    await page.getByTestId('tryAgain').click();
+    await expect(toPay).toBeVisible();
+    await expect(payButton).toBeEnabled();
+    return amount();
+  }
+  const reopen = async () => {
+    await page.goBack();
+    await goOn();
+  };
+
+  const price = await withoutAmount('invoice', goOn);
+  expect(price).toBeGreaterThan(0);
   await press(page, 'Byt kort');
   await typeCard(page, '4000002760003184');
   await press(page, 'Spara');
   await expect(page.getByText('Ditt betalkort är uppdaterat')).toBeVisible();
   await expect(page.getByText('**** 3184')).toBeVisible();
+  expect(Math.abs((await withoutAmount('invoice', reopen)) - price)).toBeLessThan(100);
 
-  const toPay = page.getByTestId('amountToPay');
-  /** In öre. What is left of the running plan is worth a little less with every second. */
-  const amount = async () => Number((await toPay.textContent())?.replace(/\D/g, ''));
-  const price = await amount();
-  expect(price).toBeGreaterThan(0);
   await press(page, 'Betala');
-  await answerBank(page, 'Refuse');
-  await press(page, 'OK');
-  await page.goBack();
-  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
-  await expect.poll(async () => Math.abs((await amount()) - price)).toBeLessThan(10);
+  const refuse = async () => {
+    await answerBank(page, 'Refuse');
+    await press(page, 'OK');
+  };
+  const owed = await withoutAmount('invoices', refuse);
+  expect(Math.abs(owed - price)).toBeLessThan(100);
+  expect(await withoutAmount('subscriptions', reopen)).toBe(owed);
   await press(page, 'Betala');
   await answerBank(page, 'Accept');
   await expect(toPay).toBeHidden();
@@ -78,6 +104,50 @@ test('a change of plan that the bank refused is paid later, and made only once',
   expect(await server.received('PUT', '/web/stripe/change_subscription')).toHaveLength(1);
   expect(await tracesOf(page, server)).not.toMatch(/4000 ?0027/);
 });
+
+const firstPlan = { patient: 'offer', offer: 'Du är redo för nästa steg', method: 'POST', path: '/web/stripe/subscriptions' };
+const otherPlan = { patient: 'selfcare', offer: 'Uppgradera', method: 'PUT', path: '/web/stripe/change_subscription' };
+
+for (const { refused, patient, offer, method, path } of [
+  { refused: 'a first plan', ...firstPlan },
+  { refused: 'a change of plan', ...otherPlan },
+  { refused: 'the price of a change', ...otherPlan },
+]) {
+  test(`a code that ran out, so that ${refused} is refused, is dropped: the full price shows, and only another Pay buys`, async ({
+    openAs,
+    server,
+  }) => {
+    const page = await openAs(patient);
+    await closeSummary(page);
+    await page.getByText(offer).click();
+    await press(page, 'Fortsätt');
+    await page.getByRole('radio', { name: /Per månad/ }).click();
+    await press(page, 'Fortsätt');
+    const toPay = page.getByTestId('amountToPay');
+    const [crowns = ''] = /\d+/.exec((await toPay.textContent()) ?? '') ?? [];
+    if (patient === 'offer') await typeCard(page, '4242424242424242');
+    await press(page, 'Använd en kod');
+    await page.getByLabel('Rabattkod').fill('twenty');
+
+    const isPriceRefused = refused === 'the price of a change';
+    if (isPriceRefused) await server.rule({ method: 'GET', path: '/web/stripe/invoice', status: 400 });
+    else await server.rule({ method, path, status: 422 });
+    await press(page, 'Använd');
+    if (!isPriceRefused) {
+      await expect(toPay).not.toContainText(crowns);
+      await press(page, 'Betala');
+    }
+    await expect(page.getByRole('dialog').getByText('Koden är tyvärr inte giltig')).toBeVisible();
+    await press(page, 'OK');
+    await expect(toPay).toContainText(crowns);
+    const purchases = async () => (await server.received(method, path)).map(({ status, body }) => [status, Object(body).promotion_code]);
+    const refusals = isPriceRefused ? [] : [[422, 'promo_twenty']];
+    expect(await purchases()).toEqual(refusals);
+    await press(page, 'Betala');
+    await expect(toPay).toBeHidden();
+    expect(await purchases()).toEqual([...refusals, [200, undefined]]);
+  });
+}
 
 test('a change of plan whose answer was lost owes nothing more, and is made only once', async ({ openAs, server }) => {
   test.slow(); // browsers repeat by themselves what was cut off

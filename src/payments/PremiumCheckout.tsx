@@ -1,17 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { PricePackage } from '@/core/payments/prices';
-import {
-  GetStripeInvoiceQueryKey,
-  OpenInvoiceQueryKey,
-  useGetUpcomingStripeInvoice,
-  useOpenInvoiceQuery,
-  useSavedCard,
-} from '@/core/payments/queries';
+import { UnknownPromotionCode } from '@/core/payments/promotionCode';
+import { OpenInvoiceQueryKey, useSavedCard } from '@/core/payments/queries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -39,6 +34,7 @@ import { CardScreen } from '@/platform/cards';
 
 import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
 import { upgradeSubscription } from './upgradeSubscription';
+import { GetStripeInvoiceQueryKey, useGetUpcomingStripeInvoice } from './useGetUpcomingStripeInvoice';
 import { useSelfCarePayment } from './useSelfCarePayment';
 
 /** In milliseconds. What is not there by then comes while the patient goes on. */
@@ -72,7 +68,7 @@ export default function PremiumCheckout({
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const user = useUser();
-  const { promo } = useKvPremiumContext();
+  const { promo, setPromo } = useKvPremiumContext();
   const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
@@ -85,16 +81,26 @@ export default function PremiumCheckout({
   const [isCardChanged, showCardChanged] = useCardChangeBanner();
 
   const savedCard = useSavedCard();
-  const upcomingInvoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: isUpgrade });
-  // A change that was made but not paid: what it costs is on its own invoice.
-  const runsAlready = isUpgrade && selfCareSubscription?.priceId === priceId;
-  const openInvoice = useOpenInvoiceQuery({ enabled: runsAlready });
-  const owedInvoice = runsAlready && openInvoice.data?.subscription === selfCareSubscription.id ? openInvoice.data : undefined;
-  const isLoadingInvoice = upcomingInvoice.isFetching || (runsAlready && openInvoice.isFetching);
+  const hasCard = Boolean(savedCard.data ?? typedCard?.complete);
+  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: isUpgrade });
+  const isPriceKnown = !isUpgrade || (invoice.isSuccess && invoice.data !== null);
 
   useEffect(() => {
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
   }, [premiumType, interval, location]);
+
+  /** A code that ran out would block every purchase. What it costs without stands on the screen before the patient pays. */
+  const dropCode = useCallback(
+    (error: UnknownPromotionCode) => {
+      setPromo(undefined);
+      escalateError(error, { translateMessage: 'TRANSLATION.SELFCARE.PROMO.NOT_FOUND' });
+    },
+    [setPromo, escalateError],
+  );
+  const isCodeRefused = invoice.data === null && !invoice.isFetching;
+  useEffect(() => {
+    if (isCodeRefused) dropCode(new UnknownPromotionCode());
+  }, [isCodeRefused, dropCode]);
 
   const leaveTrace = (message: string) => trace('payment', message, 'info', { ...typedCard });
   const purchase = { api, user, priceId, currentPaymentMethodId: savedCard.data?.id };
@@ -137,7 +143,8 @@ export default function PremiumCheckout({
     try {
       await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh));
     } catch (error) {
-      escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
+      if (error instanceof UnknownPromotionCode) dropCode(error);
+      else escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
       return;
     }
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
@@ -177,18 +184,13 @@ export default function PremiumCheckout({
           <H3 translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
           <View style={[styles.entries, untouchable]}>
-            <KvPremiumPaymentSummary
-              pricePackage={selectedPricePackage}
-              promotionCode={promo}
-              invoice={owedInvoice ?? upcomingInvoice.data}
-              isLoadingInvoice={isLoadingInvoice}
-            />
+            <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={isUpgrade ? invoice : undefined} />
             {card()}
           </View>
           <CTAButton
             translationKey="TRANSLATION.GUIDED_CARE.PAYMENT.PAY"
-            loading={isRefreshingCard || isLoadingInvoice || undefined}
-            disabled={!savedCard.data && !typedCard?.complete}
+            loading={isRefreshingCard || invoice.isFetching || undefined}
+            disabled={!hasCard || !isPriceKnown}
             onPress={pay}
             style={styles.button}
           />

@@ -1,6 +1,6 @@
 import { clientConfirmPayment, clientHandleCardAction } from '@/core/payments/cardSteps';
 import { getOpenInvoice, type Invoice } from '@/core/payments/invoices';
-import type { PromotionCode } from '@/core/payments/promotionCode';
+import { withCode, type PromotionCode } from '@/core/payments/promotionCode';
 import type { Api } from '@/core/server/api';
 import { changeKvPremiumSubscription } from '@/core/subscriptions/purchaseRequests';
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
@@ -26,14 +26,21 @@ async function settle({ payment_intent: payment, hosted_invoice_url: page }: Inv
   else if (page) openUrl(page).catch((error: unknown) => reportError(error, 'warn'));
 }
 
+/** What is still to be paid for the price at which the subscription runs already. */
+export async function getOwedInvoice(api: Api, running: SelfCareSubscription | undefined, priceId: string) {
+  if (running?.priceId !== priceId) return null;
+  const invoice = await getOpenInvoice(api);
+  return invoice?.subscription === running.id ? invoice : null;
+}
+
 /**
  * Pays what is still owed for the price that the subscription runs at. Gives whether that was all: a price that runs and is paid was
  * chosen before, and only the answer was lost.
  */
 export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, promo, currentPaymentMethodId }: Purchase) {
   if (running?.priceId !== priceId) return false;
-  const invoice = await getOpenInvoice(api);
-  if (invoice?.subscription !== running.id) return !running.cancel_at_period_end && !promo;
+  const invoice = await getOwedInvoice(api, running, priceId);
+  if (!invoice) return !running.cancel_at_period_end && !promo;
   await settle(invoice, currentPaymentMethodId);
   return true;
 }
@@ -46,7 +53,7 @@ export async function upgradeSubscription(purchase: Purchase, onChanged?: () => 
   const { api, user, priceId, promo, currentPaymentMethodId } = purchase;
   const [running] = await getSelfcareSubscription(api);
   if (await settlePrice(running, purchase)) return;
-  const changed = await changeKvPremiumSubscription({ api, priceId, patientId: user.id, couponId: promo?.id });
+  const changed = await withCode(promo?.id, changeKvPremiumSubscription({ api, priceId, patientId: user.id, couponId: promo?.id }));
   onChanged?.();
   await settle(changed.latest_invoice, currentPaymentMethodId);
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { clientConfirmPayment } from '@/core/payments/cardSteps';
 import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
+import { withCode } from '@/core/payments/promotionCode';
 import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
 import type { Api } from '@/core/server/api';
 import { createSelfcareSubscription, deleteSelfcareSubscription } from '@/core/subscriptions/purchaseRequests';
@@ -44,7 +45,8 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   if (newest && isRunning(newest)) return goOnWith(newest, purchase);
   if (newest?.status === 'incomplete') await deleteSelfcareSubscription(api, newest.id);
 
-  const subscription = await createSelfcareSubscription({ api, idempotencyKey: keys.subscription, priceId, couponId: promo?.id });
+  const creation = createSelfcareSubscription({ api, idempotencyKey: keys.subscription, priceId, couponId: promo?.id });
+  const subscription = await withCode(promo?.id, creation);
   const clientSecret = subscription.latest_invoice.payment_intent?.client_secret;
   if (!clientSecret) return; // a code took off everything
   await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);

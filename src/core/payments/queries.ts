@@ -1,12 +1,11 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import type { Api } from '../server/api';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
 import { getSelfcarePaymentMethods, type SavedCard } from './customer';
-import { getOpenInvoice, getUpcomingInvoiceSelfcare } from './invoices';
-import { getGuidedCarePrices, getSelfCarePrices, type PricePackage } from './prices';
-import type { PromotionCode } from './promotionCode';
+import { getOpenInvoice } from './invoices';
+import { getGuidedCarePrices, getSelfCarePrices } from './prices';
 import { StripeBadRequestError } from './stripeBadRequest';
 
 interface Options {
@@ -15,7 +14,6 @@ interface Options {
 
 export const GetSelfCarePricesQueryKey = 'getSelfCarePrices';
 export const GetGuidedCarePricesQueryKey = 'getGuidedCarePrices';
-export const GetStripeInvoiceQueryKey = 'getStripeInvoice';
 export const OpenInvoiceQueryKey = 'openInvoice';
 const SavedCardQueryKey = 'savedCard';
 
@@ -29,32 +27,11 @@ export function useGetGuidedCarePricesQuery(options: Options = {}) {
   return useQuery({ queryKey: [GetGuidedCarePricesQueryKey], queryFn: () => getGuidedCarePrices(api), ...options });
 }
 
-interface PlannedChange extends Options {
-  selectedPricePackage: PricePackage;
-  /** Counts for monthly packages only. */
-  promo?: PromotionCode;
-}
-
-/** What a subscriber would pay now for another plan or period. */
-export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interval }, promo, enabled }: PlannedChange) {
-  const { api } = useApi();
-  const user = useUser();
-  const coupon = interval === 'year' ? undefined : promo?.coupon.id;
-  return useQuery({
-    queryKey: [GetStripeInvoiceQueryKey, user.id, id, coupon],
-    queryFn: () => getUpcomingInvoiceSelfcare(api, { price: id, subscription_proration_behavior: 'always_invoice', coupon }),
-    enabled,
-  });
-}
-
-const openInvoiceQuery = (api: Api, patientId: number) =>
-  queryOptions({ queryKey: [OpenInvoiceQueryKey, patientId], queryFn: () => getOpenInvoice(api), staleTime: 0 });
-
 /** The invoice that the patient still has to pay, or null. */
-export function useOpenInvoiceQuery(options: Options = {}) {
+export function useOpenInvoiceQuery() {
   const { api } = useApi();
   const { id } = useUser();
-  return useQuery({ ...openInvoiceQuery(api, id), ...options });
+  return useQuery({ queryKey: [OpenInvoiceQueryKey, id], queryFn: () => getOpenInvoice(api), staleTime: 0 });
 }
 
 async function getSavedCard(api: Api): Promise<SavedCard | null> {

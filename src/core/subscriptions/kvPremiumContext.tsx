@@ -4,9 +4,9 @@ import type { PromotionCode } from '../payments/promotionCode';
 import { namedContext, useRequiredContext } from '../root/contexts';
 
 interface KvPremium {
-  /** The code that the patient has redeemed. It counts for every purchase until the sign-out. */
+  /** The code that the patient has redeemed. It counts for every purchase until the sign-out, or until it is refused. */
   promo?: PromotionCode;
-  setPromo(promo: PromotionCode): void;
+  setPromo(promo: PromotionCode | undefined): void;
   /** Answers about another joint wait at the server: the plan changes to it once it is paid. */
   healthReportSubmitted: boolean;
   setHealthReportSubmitted(submitted: boolean): void;

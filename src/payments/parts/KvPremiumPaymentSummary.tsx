@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +11,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { getSubscriptionExpiryDateFromTimestamp } from '@/core/subscriptions/dates';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Divider } from '@/design-system/layout/Divider';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -22,9 +24,8 @@ import { InlinePromoCode } from './InlinePromoCode';
 interface KvPremiumPaymentSummaryProps {
   pricePackage: PricePackage;
   promotionCode?: PromotionCode;
-  /** What a subscriber pays for the change, or still owes for it. */
-  invoice?: UpcomingInvoice;
-  isLoadingInvoice: boolean;
+  /** What a subscriber pays for the change. Whoever buys a first plan has none. */
+  invoice?: Pick<UseQueryResult<UpcomingInvoice | null>, 'data' | 'isError' | 'isFetching' | 'refetch'>;
 }
 
 /** What a coupon takes off. */
@@ -39,13 +40,15 @@ function Discount({ coupon: { amount_off, percent_off } }: { coupon: Coupon }) {
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 /** What is bought, when it renews, and what it costs now. Monthly packages take a promotion code. */
-export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice, isLoadingInvoice }: KvPremiumPaymentSummaryProps) {
+export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice }: KvPremiumPaymentSummaryProps) {
   const { market } = useAppConfig();
   const { interval, intervalCount, price } = pricePackage;
   const isMonthly = interval !== 'year';
   const promo = isMonthly ? promotionCode : undefined;
-  const renewal = invoice?.lines.data.at(-1)?.period.end;
-  const amount = invoice?.total ?? (promo ? getDiscountedPrice(price, promo.coupon) : price);
+  const isUnknown = invoice?.isError && !invoice.isFetching;
+  const renewal = isUnknown ? undefined : invoice?.data?.lines.data.at(-1)?.period.end;
+  const firstPrice = promo ? getDiscountedPrice(price, promo.coupon) : price;
+  const amount = invoice ? invoice.data?.total : firstPrice;
   const months = promo?.coupon.duration_in_months;
 
   return (
@@ -59,18 +62,22 @@ export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice, 
           color={dark_blue._70}
         />
       )}
-      <Row>
-        <Body translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY" />
-        {isLoadingInvoice ? (
-          <ActivityIndicator size="small" />
-        ) : (
-          <BodyBold
-            testID="amountToPay"
-            translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY_PRICE"
-            translateParams={{ price: formatPrice(priceMinorToMajorUnit(amount).toFixed(2)) }}
-          />
-        )}
-      </Row>
+      {isUnknown ? (
+        <LoadFailed onRetry={invoice.refetch} />
+      ) : (
+        <Row>
+          <Body translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY" />
+          {amount === undefined || invoice?.isFetching ? (
+            <ActivityIndicator size="small" />
+          ) : (
+            <BodyBold
+              testID="amountToPay"
+              translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY_PRICE"
+              translateParams={{ price: formatPrice(priceMinorToMajorUnit(amount).toFixed(2)) }}
+            />
+          )}
+        </Row>
+      )}
       {promo && (
         <View>
           <Row>
