@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 
 import { storeAnswer } from '@/core/health-questions/answers';
@@ -15,14 +16,15 @@ afterEach(clearStorage);
 
 type Server = ReturnType<typeof playServer>;
 
-/** Opens a step with the welcome page below it. */
+/** Opens a step with the welcome page below it, or Today for who has signed up. */
 async function openStep(server: Server, patient: string, step: keyof OnboardingStack) {
   await rememberSignIn(server, patient);
   let navigation: Navigation | undefined;
   const user = await openFirstScreen(container => (navigation = container));
-  await screen.findByTestId('welcomeScreen', {}, { timeout: 20_000 });
+  await waitFor(() => screen.queryByTestId('welcomeScreen') ?? screen.getAllByRole('tab', { hidden: true }), { timeout: 20_000 });
   act(() => navigation && go(navigation, 'Onboarding', { screen: step } as { screen: 'PhysioCall' }));
-  return { user, press: async (name: string | RegExp) => user.click(await screen.findByRole('button', { name })) };
+  const openToday = () => act(() => navigation?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] })));
+  return { user, openToday, press: async (name: string | RegExp) => user.click(await screen.findByRole('button', { name })) };
 }
 
 test('offline, the missing physiotherapist is told once, tried for again in silence, and then on demand', async () => {
@@ -89,6 +91,7 @@ test('who has signed up is told so and comes in, also when reading the patient a
 });
 
 const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };
+const session = { id: 1, patient_id: 112, created_at: '2024-05-03T09:15:00+02:00' };
 
 test.each([
   { what: 'nobody who could call', answer: { ...offer, drop_in_call_available: false } },
@@ -115,14 +118,23 @@ test.each([
   { state: 'in_review', says: /läser dina svar/ },
   { state: 'canceled', says: /kunde inte ta samtalet/ },
 ])('Today tells of a first call that is $state', async ({ state, says }) => {
-  const session = { id: 1, patient_id: 112, created_at: '2024-05-03T09:15:00+02:00', state };
-  const server = playServer({ 'GET drop_in_call_status_push': { ...offer, session } });
+  const server = playServer({ 'GET drop_in_call_status_push': { ...offer, session: { ...session, state } } });
   await openApp(server, 'intro', 'Home');
   await screen.findByText(says);
   if (state !== 'canceled') return;
   const link = screen.getByRole('link', { name: 'Gå till Meddelanden' });
   act(() => link.click());
   await waitFor(() => expect(screen.queryByText('Ditt startsamtal')).toBeNull());
+});
+
+test('Today tells of the call that was taken just now, although the offer knew of none', async () => {
+  const server = playServer({ 'GET drop_in_call_status_push': offer });
+  const { openToday } = await openStep(server, 'intro', 'DropInCall');
+  await screen.findByRole('button', { name: /^Ja, ring mig nu/ });
+
+  server.answer('GET drop_in_call_status_push', { ...offer, session: { ...session, state: 'claimed' } });
+  openToday();
+  await screen.findByText(/läser dina svar/);
 });
 
 test('a call is rated with stars, a comment or both', async () => {

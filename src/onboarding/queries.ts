@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import type { AppConfig } from '@/core/config/appConfig';
 import { useAppConfig } from '@/core/root/contexts';
@@ -8,6 +9,36 @@ import { useUser } from '@/core/user/useUser';
 
 import { getDropInCallStatus, type DropInCallState } from './dropInCall';
 
+interface StatusOptions {
+  enabled?: boolean;
+  /** Keeps asking until there is no call any more. */
+  follows?: boolean;
+}
+
+const followsEvery = 30_000;
+
+/**
+ * Whether a first call could be had right now, and how far the patient's own has come. Each screen asks for itself as it opens, and
+ * what it has read stands until it `follows` the call: an offer must not vanish while the patient thinks it over.
+ */
+export function useDropInCallStatus({ enabled = true, follows = false }: StatusOptions = {}) {
+  const { api } = useApi();
+  const { id } = useUser();
+  const [openedAt] = useState(Date.now);
+  const { data, dataUpdatedAt, isFetchedAfterMount, error } = useQuery({
+    queryKey: ['dropInCallStatus', id],
+    queryFn: () => getDropInCallStatus(api, id),
+    enabled,
+    refetchInterval: ({ state }) => follows && state.data?.session !== null && followsEvery,
+    refetchOnWindowFocus: follows && 'always',
+    refetchOnMount: 'always',
+    staleTime: Infinity,
+    retry: false,
+  });
+  // What an earlier screen has read is of an earlier call, or of none yet.
+  return { status: dataUpdatedAt >= openedAt ? data : undefined, isKnown: isFetchedAfterMount, error };
+}
+
 interface DropInCall {
   dropInCallState?: DropInCallState;
   /** "init" as long as nothing is known. */
@@ -16,40 +47,18 @@ interface DropInCall {
 
 /** Whether Today tells of a first call that the patient has dropped in to. Decided once, when Today opens. */
 export function useShowDropInCallCard(): DropInCall {
-  const { api } = useApi();
-  const { id, state } = useUser();
   const isOffered = Boolean(useAppConfig().onboarding.dropInCallEnabled);
-  const isInIntroduction = state === 'in_introduction';
-  const { data } = useQuery({
-    queryKey: ['dropInCallCard', id],
-    queryFn: () => getDropInCallStatus(api, id),
-    enabled: isOffered && isInIntroduction,
-    staleTime: Infinity,
-    gcTime: 0,
-    retry: false,
-  });
+  const isInIntroduction = useUser().state === 'in_introduction';
+  const { status } = useDropInCallStatus({ enabled: isOffered && isInIntroduction });
+  const [first, setFirst] = useState(status);
+  if (status && !first) setFirst(status);
 
   if (!isOffered) return { showDropInCallCard: 'init' };
   if (!isInIntroduction) return { showDropInCallCard: 'hide' };
-  if (!data) return { showDropInCallCard: 'init' };
-  const dropInCallState = data.session?.state;
+  if (!first) return { showDropInCallCard: 'init' };
+  const dropInCallState = first.session?.state;
   const isTold = dropInCallState !== undefined && dropInCallState !== 'completed';
   return { dropInCallState, showDropInCallCard: isTold ? 'show' : 'hide' };
-}
-
-const pollsEvery = 30_000;
-
-/** With `enabled` it follows the call until there is none any more. */
-export function usePollDropInCallStatus(enabled = false) {
-  const { api } = useApi();
-  const { id } = useUser();
-  return useQuery({
-    queryKey: ['dropInCallStatus', id],
-    queryFn: () => getDropInCallStatus(api, id),
-    enabled,
-    refetchInterval: ({ state }) => (state.data?.session === null ? false : pollsEvery),
-    gcTime: 0, // an earlier call must not pass for this one
-  });
 }
 
 /** The step of the onboarding that follows the health questions. */

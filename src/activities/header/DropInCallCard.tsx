@@ -10,7 +10,7 @@ import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
-import { usePollDropInCallStatus } from '@/onboarding/queries';
+import { useDropInCallStatus } from '@/onboarding/queries';
 
 export interface DropInCallCardProps {
   /** How far the call had come when Today opened. */
@@ -27,7 +27,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
   const [isHidden, setIsHidden] = useState(false);
   const isTold = useRef(false);
   const mayCome = initialState === 'claimed' || initialState === 'in_review';
-  const { data: status } = usePollDropInCallStatus(mayCome);
+  const { status } = useDropInCallStatus({ enabled: mayCome, follows: true });
   const state = status ? status.session?.state : initialState;
   const hasEnded = status?.session === null;
 

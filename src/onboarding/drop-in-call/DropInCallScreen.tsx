@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
@@ -10,8 +9,8 @@ import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useUser } from '@/core/user/useUser';
 import { LoadingView } from '@/design-system/content/LoadingView';
 
-import { getDropInCallStatus } from '../dropInCall';
 import type { OnboardingNavigation } from '../onboardingStack';
+import { useDropInCallStatus } from '../queries';
 import { useOnboarding } from '../useOnboarding';
 import { ErrorView } from './ErrorView';
 import { IntroView } from './IntroView';
@@ -31,14 +30,8 @@ export default function DropInCallScreen() {
   const [isCalling, setIsCalling] = useState(false);
   useDisabledAndroidBackButton();
 
-  const offer = useQuery({
-    queryKey: ['dropInCallOffer', id],
-    queryFn: () => getDropInCallStatus(api, id),
-    staleTime: Infinity, // it stands while the patient thinks it over
-    gcTime: 0,
-    retry: false,
-  });
-  const isOffered = Boolean(offer.data?.drop_in_call_feature_enabled && offer.data.drop_in_call_available);
+  const { status, isKnown, error: failure } = useDropInCallStatus();
+  const isOffered = Boolean(status?.drop_in_call_feature_enabled && status.drop_in_call_available);
 
   const goTheUsualWay = () => navigation.push('PhysioIntro');
 
@@ -48,13 +41,13 @@ export default function DropInCallScreen() {
   }
 
   const begin = useEffectEvent(() => {
-    if (offer.isError) fail(offer.error);
+    if (failure) fail(failure);
     analytics.track(isOffered ? events.PRESENTED : events.NOTAVAILABLE);
     if (!isOffered) goTheUsualWay();
   });
   useEffect(() => {
-    if (!offer.isPending) begin();
-  }, [offer.isPending]);
+    if (isKnown) begin();
+  }, [isKnown]);
 
   async function callNow() {
     analytics.track(events.DROPIN_INTEREST);
