@@ -8,6 +8,8 @@ import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { Colors } from '@/design-system/tokens/colors';
 
+import { QuestionHeaderHeight } from './parts/headerHeight';
+
 interface HealthQuestionsLayoutProps {
   /** From the navigator's `layout`, as are `navigation` and `children`. */
   state: { index: number; routes: readonly { name: string }[] };
@@ -29,6 +31,7 @@ export function HealthQuestionsLayout({ state, navigation, children, questionRou
   const { top } = useSafeAreaInsets();
   const isShown = questionRoutes.includes(state.routes[state.index]?.name ?? '');
   const [isDrawn, setIsDrawn] = useState(isShown);
+  const [height, setHeight] = useState(0);
   const [opacity] = useState(() => new Animated.Value(0));
   if (isShown && !isDrawn) setIsDrawn(true);
 
@@ -41,7 +44,11 @@ export function HealthQuestionsLayout({ state, navigation, children, questionRou
   return (
     <View style={styles.fill}>
       {isDrawn && (
-        <Animated.View aria-hidden={!isShown} style={[styles.header, !isShown && styles.leaving, { paddingTop: top, opacity }]}>
+        <Animated.View
+          aria-hidden={!isShown}
+          onLayout={event => setHeight(event.nativeEvent.layout.height)}
+          style={[styles.header, !isShown && styles.leaving, { paddingTop: top, opacity }]}
+        >
           <ProgressBar progress={progress} />
           <NavigationBar
             leftButton={navigation.canGoBack() ? { icon: 'back', testID: 'navBackButton', onPress: () => navigation.goBack() } : undefined}
@@ -49,7 +56,7 @@ export function HealthQuestionsLayout({ state, navigation, children, questionRou
           />
         </Animated.View>
       )}
-      {children}
+      <QuestionHeaderHeight value={height}>{children}</QuestionHeaderHeight>
     </View>
   );
 }

@@ -2,9 +2,9 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
@@ -20,7 +20,7 @@ import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { Colors } from '@/design-system/tokens/colors';
 
 import { HealthQuestion } from './HealthQuestion';
-import { HeaderHeight } from './parts/headerHeight';
+import { QuestionHeaderHeight } from './parts/headerHeight';
 import type { HealthQuestionParams, HealthQuestionsScreenProps } from './routes';
 
 type Routes = Record<string, HealthQuestionParams>;
@@ -29,13 +29,13 @@ type Routes = Record<string, HealthQuestionParams>;
 export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ...flow }: HealthQuestionsScreenProps) {
   const { questionTag = Tag.SEEK_HELP_FOR } = useRoute<RouteProp<Routes>>().params ?? {};
   const { repository } = useHealthQuestionsContext();
-  const { top } = useSafeAreaInsets();
+  const headerHeight = useContext(QuestionHeaderHeight);
 
   return (
-    <SafeAreaView testID="healthQuestions" style={styles.page}>
-      <View style={styles.belowHeader}>
+    <SafeAreaView testID="healthQuestions" edges={['left', 'right', 'bottom']} style={styles.page}>
+      <View style={[styles.belowHeader, { paddingTop: headerHeight }]}>
         {/* The room for the keyboard counts from here. */}
-        <HeaderHeightContext value={top + HeaderHeight}>
+        <HeaderHeightContext value={headerHeight}>
           {repository ? (
             <Question data={getQuestion(repository, questionTag)} {...flow} />
           ) : (
@@ -99,5 +99,5 @@ function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  belowHeader: { flex: 1, paddingTop: HeaderHeight },
+  belowHeader: { flex: 1 },
 });

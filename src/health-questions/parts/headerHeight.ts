@@ -1,2 +1,4 @@
-/** The progress bar and the bar with the buttons, which lie over every question. */
-export const HeaderHeight = 73;
+import { createContext } from 'react';
+
+/** How much of the display the header covers that lies over every question, measured from the top edge. */
+export const QuestionHeaderHeight = createContext(0);
