@@ -52,9 +52,12 @@ function onPopState() {
 
 export const hardwareBackSteps: HardwareBackSteps = {
   lead(steps) {
-    if (!app) window.addEventListener('popstate', onPopState);
+    if (!app) {
+      window.addEventListener('popstate', onPopState);
+      // After a reload the entry may hold a number that the old page gave to another one: going back by it could leave the app.
+      history.replaceState({ steps: 0 }, '');
+    }
     app = steps;
-    if (entry() === undefined) history.replaceState({ steps: 0 }, '');
     align();
   },
   moved: align,
