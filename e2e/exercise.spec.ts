@@ -27,7 +27,9 @@ test.describe('@device far from home', () => {
     await closeSummary(page);
     await page.getByRole('button', { name: /^Övning ?Res dig från en stol 2/ }).click();
     await rate(page);
+    await server.rule({ method: 'PUT', path: exercises, delay_ms: 1000 });
     await button(page, 'Klar').dblclick();
+    await expect(page.getByTestId('followUpMessageTextInput')).not.toBeEditable(); // more words would not be sent
 
     await button(page, 'Välj tid').click(); // the praise has gone by itself
     expect(await bodies(server, exercises)).toEqual([rated]);

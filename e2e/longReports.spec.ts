@@ -40,7 +40,15 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   await next(page).click();
   await answerGeneralHealth(page);
   await answer(page, save(page));
-  await page.getByRole('checkbox', { name: /forskningspolicyn/ }).click();
+  const consent = page.getByRole('checkbox', { name: /forskningspolicyn/ });
+  await consent.click();
+
+  await page.evaluate(() => {
+    (globalThis as unknown as { platform: { push: { open(given: object): void } } }).platform.push.open({ type: 'daily_reminder' });
+  });
+  await page.getByRole('button', { name: 'Frågeformulär' }).first().click();
+  await page.getByRole('button', { name: 'Starta' }).click();
+  await expect(consent).toBeChecked(); // a tapped message costs nothing
 
   await server.rule({ method: 'PUT', path: '/web/patients/*/w1_health_reports/*', status: 500, times: 1 });
   await save(page).click();
@@ -48,6 +56,8 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   await expect(page.locator('[role=radiogroup]:not(:has([aria-checked=true]))')).toHaveCount(0);
   await server.rule({ method: 'PUT', path: '/web/patients/*/w1_health_reports/*', delay_ms: 1500 });
   await pressAgain(save(page));
+  await page.getByRole('radio').first().press('Space'); // what is on its way cannot be changed
+  await expect(page.getByRole('radio').first()).not.toBeChecked();
   await page.getByTestId('titleBarCloseButton').getByRole('button').click();
   await expect(page.getByRole('dialog')).toContainText('Vill du avsluta?');
   await expect(page.getByText('Tack')).toBeVisible();

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { use, type Ref } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -8,6 +8,7 @@ import {
   type View,
 } from 'react-native';
 
+import { LockedContext } from '../forms/Locked';
 import { pressedBySpace } from './pressedBySpace';
 import { usePressGuard, type Action } from './usePressGuard';
 
@@ -28,7 +29,7 @@ export function KeyboardDismissingPressable({
   style,
   ...rest
 }: KeyboardDismissingPressableProps) {
-  const press = usePressGuard(onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
+  const press = usePressGuard(use(LockedContext) ? undefined : onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
   // A form may lie behind its disabled button and answer taps on it, so no part of the button may keep them.
   const styleOf = (state: PressableStateCallbackType) => [typeof style === 'function' ? style(state) : style, disabled && through];
 

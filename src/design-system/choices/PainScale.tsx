@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
@@ -6,6 +5,7 @@ import { useValidatedValue } from '@/core/validation/useValidatedValue';
 import type { TranslationKey } from '@/localisation/textKeys';
 
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { useFollow } from '../forms/useFollow';
 import { StandardValidation } from '../inputs/StandardValidation';
 import { blue, Colors, dark_blue, green, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -40,12 +40,7 @@ export function PainScale({
 }: PainScaleProps) {
   const [level, setLevel, { valid, label }] = useValidatedValue(selected, validators);
   const errorShown = useReportedValidity(valid, reports);
-
-  const [followed, setFollowed] = useState(selected);
-  if (followed !== selected) {
-    setFollowed(selected);
-    setLevel(selected);
-  }
+  useFollow(selected, setLevel);
 
   function choose(next: number) {
     setLevel(next);

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
+import { useFollow } from '../forms/useFollow';
 import { BaseCheckBox, type BaseCheckBoxProps } from './BaseCheckBox';
 import { ChoiceLabel, type Labelled } from './ChoiceLabel';
 
 interface StandardCheckBoxProps extends Omit<BaseCheckBoxProps, 'checked'>, Labelled {
-  /** How the box starts; afterwards only the patient changes it. */
+  /** Whether the form holds a tick; the box follows it. */
   selected?: boolean;
   onSelectChanged?: (checked: boolean) => void;
   testID?: string;
@@ -24,6 +25,7 @@ export function StandardCheckBox({
   ...box
 }: StandardCheckBoxProps) {
   const [checked, setChecked] = useState(selected);
+  useFollow(selected, setChecked);
 
   function flip() {
     setChecked(!checked);

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { useValidatedValue } from '@/core/validation/useValidatedValue';
 
+import { useFollow } from '../forms/useFollow';
 import { StandardValidation } from '../inputs/StandardValidation';
 import { FormStyles } from './FormStyles';
 import { StandardCheckBox } from './StandardCheckBox';
@@ -11,7 +12,7 @@ import { useReportedValidity, type ValidityReports } from './useReportedValidity
 
 interface StandardCheckBoxGroupProps<Value extends Option['value']> extends ValidityReports {
   options?: readonly Option<Value>[];
-  /** The values ticked at first; afterwards only the patient changes them. */
+  /** The values that the form holds; the boxes follow them. */
   selected?: readonly Value[];
   onSelected?: (values: Value[]) => void;
   validators?: readonly ValidatorRule[];
@@ -20,6 +21,10 @@ interface StandardCheckBoxGroupProps<Value extends Option['value']> extends Vali
 }
 
 const noRules: readonly ValidatorRule[] = [];
+
+/** In whatever order: a form may keep another one than the patient's. */
+const areSame = (some: readonly unknown[], others: readonly unknown[]) =>
+  some.length === others.length && some.every(value => others.includes(value));
 
 /** Any number of answers, reported in the order in which they were ticked. */
 export function StandardCheckBoxGroup<Value extends Option['value']>({
@@ -32,6 +37,7 @@ export function StandardCheckBoxGroup<Value extends Option['value']>({
   ...reports
 }: StandardCheckBoxGroupProps<Value>) {
   const [values, setValues, { valid, label }] = useValidatedValue<readonly Value[]>(selected, validators);
+  useFollow(selected, held => setValues(areSame(held, values) ? values : held), areSame);
   const errorShown = useReportedValidity(valid, reports);
 
   function change(value: Value, checked: boolean) {
@@ -50,7 +56,7 @@ export function StandardCheckBoxGroup<Value extends Option['value']>({
       {options.map(option => (
         <StandardCheckBox
           key={String(option.value)}
-          selected={selected.includes(option.value)}
+          selected={values.includes(option.value)}
           label={option.label}
           translatedLabel={option.translatedLabel}
           onSelectChanged={checked => change(option.value, checked)}

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
 import { useValidatedValue } from '@/core/validation/useValidatedValue';
 
+import { useFollow } from '../forms/useFollow';
 import { StandardValidation } from '../inputs/StandardValidation';
 import { SpacingScale } from '../tokens/spacing';
 import type { Labelled } from './ChoiceLabel';
@@ -46,11 +46,7 @@ export function StandardRadioGroup<Choice extends Option>({
   const [position, setPosition, { valid, label }] = useValidatedValue(positionOf(options, selected), validators);
   const errorShown = useReportedValidity(valid, reports);
 
-  const [followed, setFollowed] = useState(selected);
-  if (followed !== selected) {
-    setFollowed(selected);
-    setPosition(positionOf(options, selected));
-  }
+  useFollow(selected, option => setPosition(positionOf(options, option)));
 
   function select(index: number) {
     const option = options[index];

@@ -37,9 +37,10 @@ test('a radio group asks for an answer, takes one and follows the form', () => {
   expect(chosen()).toEqual(['Hip']);
 });
 
-test('a box group reports its answers in the order in which they were ticked', async () => {
+test('a box group reports its answers in the order in which they were ticked, and follows the form', async () => {
   const onSelected = vi.fn();
-  render(<StandardCheckBoxGroup options={options} onSelected={onSelected} />);
+  const group = (selected: string[]) => <StandardCheckBoxGroup {...{ options, selected, onSelected }} />;
+  const { rerender } = render(group([]));
 
   fireEvent.click(screen.getByRole('checkbox', { name: 'Hip' }));
   fireEvent.click(screen.getByRole('checkbox', { name: 'Knee' }));
@@ -47,6 +48,9 @@ test('a box group reports its answers in the order in which they were ticked', a
   fireEvent.click(screen.getByRole('checkbox', { name: 'Hip' }));
 
   expect(onSelected.mock.calls).toEqual([[['hip']], [['hip', 'knee']], [['knee']]]);
+
+  rerender(group(['hip']));
+  expect(screen.getAllByRole('checkbox', { checked: true }).map(each => each.textContent)).toEqual(['Hip']);
 });
 
 test('a switch moves only when the form hands the new value back', () => {

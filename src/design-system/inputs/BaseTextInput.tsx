@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type ReactNode, type Ref } from 'react';
+import { use, useState, type ComponentType, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -16,6 +16,7 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { LockedContext } from '../forms/Locked';
 import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
@@ -45,7 +46,7 @@ export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
 export function BaseTextInput({
   icon,
   children,
-  editable = true,
+  editable: isEditable = true,
   translatePlaceholder,
   translatePlaceholderParams,
   variant = TypographyType.BODY,
@@ -61,6 +62,8 @@ export function BaseTextInput({
   ...rest
 }: BaseTextInputProps) {
   const translate = useTranslate();
+  const isLocked = use(LockedContext);
+  const editable = isEditable && !isLocked;
   const [focused, setFocused] = useState(false);
   const { fontSize, fontFamily, letterSpacing } = TypographyStyles[variant];
   const placeholder = translatePlaceholder && translate(translatePlaceholder, translatePlaceholderParams);

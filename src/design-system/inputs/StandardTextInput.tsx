@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
@@ -30,7 +30,7 @@ interface StandardTextInputProps extends Omit<BaseTextInputProps, 'icon' | 'chil
 
 const noRules: readonly ValidatorRule[] = [];
 
-/** The general validated field. It holds its text, starting from `value`. */
+/** The general validated field. It holds what is typed, and follows a `value` that the form changes by itself. */
 export function StandardTextInput({
   value = '',
   validators = noRules,
@@ -48,6 +48,12 @@ export function StandardTextInput({
 }: StandardTextInputProps) {
   const translate = useTranslate();
   const [text, setText, result] = useValidatedValue(value, validators);
+  const [drawn, setDrawn] = useState({ value, text });
+  if (drawn.value !== value || drawn.text !== text) {
+    setDrawn({ value, text });
+    // A value that changes together with the text is what the form makes of it, such as 7 of "7,": the patient goes on typing.
+    if (drawn.text === text) setText(value);
+  }
   const errorShown = validationVisible && !result.valid;
   const heading = translateLabel ? translate(translateLabel) : label;
   const { flex } = StyleSheet.flatten(style) ?? {};

@@ -1,9 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
 import type { TranslationParams } from '@/localisation/translate';
 
+import { useFollow } from '../forms/useFollow';
 import { Glyph, type GlyphName } from '../icons/Glyph';
 import { dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -53,12 +54,7 @@ export function ValidatedTextInput({
 }: ValidatedTextInputProps) {
   const { text, setText, valid, label, focused, setFocused, errorShown } = useValidatedField(heldText ?? '', validators, showValidation);
   const showsError = errorShown && editable;
-
-  const [followed, setFollowed] = useState(heldText);
-  if (followed !== heldText) {
-    setFollowed(heldText);
-    setText(heldText ?? '');
-  }
+  useFollow(heldText, held => setText(held ?? ''));
 
   useEffect(() => onValidationChange?.(valid), [valid, onValidationChange]);
 

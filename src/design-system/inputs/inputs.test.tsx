@@ -145,6 +145,25 @@ test('a general field reports validity and shown errors, and typing redraws only
   expect(drawn).toHaveBeenCalledTimes(1);
 });
 
+test('a general field follows the form, but never while the form follows the patient', () => {
+  function Form() {
+    const [number, setNumber] = useState<number>();
+    return (
+      <>
+        <StandardTextInput value={number?.toString()} onChangeText={text => setNumber(text ? parseInt(text) : undefined)} />
+        <button onClick={() => setNumber(12)}>Twelve</button>
+      </>
+    );
+  }
+  render(<Form />);
+  for (const text of ['0', '07', '7', '7,']) {
+    type(text);
+    expect(field().value).toBe(text);
+  }
+  fireEvent.click(screen.getByText('Twelve'));
+  expect(field().value).toBe('12');
+});
+
 test('a reporting field comes to rest in a form that stores every report', () => {
   const reports: FieldReport[] = [];
   function Form() {

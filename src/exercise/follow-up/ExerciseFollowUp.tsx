@@ -127,7 +127,7 @@ export function ExerciseFollowUp() {
             </>
           )}
           {!selfCareUser && formIsComplete && (
-            <FollowUpMessage text={message} onTextChange={text => enter({ message: text })} onTextFocus={setIsWriting} />
+            <FollowUpMessage text={message} editable={!busy} onTextChange={text => enter({ message: text })} onTextFocus={setIsWriting} />
           )}
         </FollowUpCard>
         {formIsComplete && (

@@ -10,12 +10,13 @@ import { H5 } from '@/design-system/typography/H5';
 
 interface FollowUpMessageProps {
   text: string;
+  editable: boolean;
   onTextChange: (text: string) => void;
   onTextFocus: (focused: boolean) => void;
 }
 
 /** A few words to the physiotherapist, for those who want to. */
-export const FollowUpMessage = ({ text, onTextChange, onTextFocus }: FollowUpMessageProps) => (
+export const FollowUpMessage = ({ text, editable, onTextChange, onTextFocus }: FollowUpMessageProps) => (
   <View style={styles.column}>
     <H5 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_HEADER" />
     <StandardTextInput
@@ -23,6 +24,7 @@ export const FollowUpMessage = ({ text, onTextChange, onTextFocus }: FollowUpMes
       testID="followUpMessageTextInput"
       translatePlaceholder="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_PLACEHOLDER"
       value={text}
+      editable={editable}
       onChangeText={onTextChange}
       onFocus={() => onTextFocus(true)}
       onBlur={() => onTextFocus(false)}

@@ -47,6 +47,7 @@ export function HandExerciseFollowUp() {
                 {...messageField}
                 translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
                 value={message}
+                editable={!busy}
                 onChangeText={write}
               />
             </>

@@ -8,6 +8,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { timeout } from '@/core/timeout';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
+import { Locked } from '@/design-system/forms/Locked';
 import { PageIndicator } from '@/design-system/guided/PageIndicator';
 import { TitleBar, titleBarHeight } from '@/design-system/guided/TitleBar';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -38,9 +39,13 @@ export function ReportForm({ report }: { report: LongReport }) {
   const page = useRef<ScrollView>(null);
   const [form, onUpdateForm, forgetAnswers] = useQuestionForm(activity.id);
   const consents = useConsents();
-  const { step, visit, wasLeft, validationVisible, forward, back, forget, close } = useSteps(steps.length, activity.id, forgetAnswers);
+  const { step, visit, wasLeft, validationVisible, forward, back, forget, close } = useSteps(steps.length, activity.id, forgetEntries);
   const [showLoading, setShowLoading] = useState(false);
 
+  function forgetEntries() {
+    forgetAnswers();
+    consents.forget();
+  }
   useEffect(() => onStepShown?.(step), [step, onStepShown]);
 
   const current = steps[step - 1];
@@ -104,7 +109,7 @@ export function ReportForm({ report }: { report: LongReport }) {
         {joint && (
           <>
             <PageIndicator currentStep={step} totalSteps={steps.length} />
-            <View key={visit} style={showLoading && styles.onItsWay}>
+            <Locked key={visit} when={showLoading}>
               {step === 1 && <CompleteForm complete={quickComplete} />}
               {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
               {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
@@ -113,7 +118,7 @@ export function ReportForm({ report }: { report: LongReport }) {
                   {step === steps.length ? end : undefined}
                 </Section>
               )}
-            </View>
+            </Locked>
           </>
         )}
       </KeyboardAwareScrollView>
@@ -126,5 +131,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   fill: { flex: 1 },
   content: { ...readingColumn, flexGrow: 1 },
-  onItsWay: { pointerEvents: 'none' }, // a change would not go with the answers being sent
 });

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptEntries';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ResearchConsentState } from '@/core/user/user';
@@ -16,9 +15,9 @@ export function useConsents() {
   const { api } = useApi();
   const { market } = useAppConfig();
   const { updateUserProperties } = useAppActions();
-  const { weekNumber } = useHealthReport();
-  const [boaConsent, setBoaConsent] = useState(false);
-  const [givesResearchConsent, setGivesResearchConsent] = useState(false);
+  const { activity, weekNumber } = useHealthReport();
+  const [boaConsent, setBoaConsent, forgetBoa] = useKeptState(`register consent ${activity.id}`, false);
+  const [givesResearchConsent, setGivesResearchConsent, forgetResearch] = useKeptState(`research consent ${activity.id}`, false);
   const data = consentData(getUserPrimaryJoint(user), user, market);
   const { showBoa, showConsent, showResearch } = data;
 
@@ -35,6 +34,11 @@ export function useConsents() {
     });
   }
 
-  return { data, boaConsent, setBoaConsent, givesResearchConsent, setGivesResearchConsent, save };
+  function forget() {
+    forgetBoa();
+    forgetResearch();
+  }
+
+  return { data, boaConsent, setBoaConsent, givesResearchConsent, setGivesResearchConsent, save, forget };
 }
 export type Consents = ReturnType<typeof useConsents>;

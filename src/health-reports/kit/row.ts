@@ -33,10 +33,7 @@ type Input =
   | { input: 'painLocations'; offersNone?: boolean }
   | { input: 'fingerJoints' };
 
-/**
- * A question of a report. Its `linked` arms only say whose answers go when this one changes: an input that holds its own text or
- * ticks (boxes, number, text, locations) must be hidden by the same change.
- */
+/** A question of a report. Its `linked` arms only say whose answers go when this one changes. */
 export type Row = FormQuestion &
   Input & {
     /** Without a condition: once the row before has been answered. */

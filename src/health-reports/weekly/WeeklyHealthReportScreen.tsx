@@ -16,6 +16,7 @@ import { getActivityTitle } from '@/design-system/activity-headers/activityTitle
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { PainScale } from '@/design-system/choices/PainScale';
 import { Fade } from '@/design-system/content/Fade';
+import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -72,7 +73,7 @@ export function WeeklyHealthReportScreen() {
       >
         <ActivityTopIllustration activityType={type} />
         {joint && (
-          <View style={[styles.questions, showLoading && styles.onItsWay]}>
+          <Locked when={showLoading} style={styles.questions}>
             <H4
               aria-level={2}
               translate="TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE"
@@ -98,7 +99,7 @@ export function WeeklyHealthReportScreen() {
                 onPress={markComplete}
               />
             </Fade>
-          </View>
+          </Locked>
         )}
       </KeyboardAwareScrollView>
     </SafeAreaView>
@@ -109,7 +110,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1, paddingBottom: SpacingScale.lg },
   questions: { ...readingColumn, gap: SpacingScale.xl, paddingHorizontal: SpacingScale.md },
-  onItsWay: { pointerEvents: 'none' }, // a change would not go with the answers being sent
   heading: { textAlign: 'center' },
   scale: { minHeight: 80 },
   rest: { gap: SpacingScale.lg },

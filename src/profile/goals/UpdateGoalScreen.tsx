@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { push } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
@@ -12,6 +12,7 @@ import { PainScale } from '@/design-system/choices/PainScale';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { showToast } from '@/design-system/dialogs/toast';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { Locked } from '@/design-system/forms/Locked';
 import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
 import { LineDrawing } from '@/design-system/icons/Glyph';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
@@ -110,14 +111,14 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
       />
 
       <H5 translate="TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN" style={styles.question} />
-      <View style={isChanging && styles.locked}>
+      <Locked when={isChanging}>
         <PainScale
           minText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MIN"
           maxText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MAX"
           selected={pain}
           painValueSelected={setPain}
         />
-      </View>
+      </Locked>
 
       <H5 translate="TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION" style={styles.question} />
       <BaseTextInput
@@ -162,7 +163,6 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, gap: SpacingScale.sm, padding: SpacingScale.md, paddingBottom: SpacingScale.xxl },
   text: { minHeight: 80 },
   question: { marginTop: SpacingScale.md },
-  locked: { pointerEvents: 'none' },
   function: { width: 96, height: 64, alignSelf: 'center' },
   save: { marginTop: SpacingScale.lg },
   remove: { minHeight: 44, marginTop: SpacingScale.sm },
