@@ -1,4 +1,2 @@
-import type { ReactNode } from 'react';
-
-/** Phones leave a hidden screen its size. */
-export const WhileShown = ({ children }: { children: ReactNode }) => children;
+/** Phones leave a hidden screen its size, and its effects: only maintenance ends these. */
+export { HeldRows as WhileShown } from './HeldRows';
