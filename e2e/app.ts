@@ -60,6 +60,8 @@ async function startServer(settings: Record<string, string>) {
       answer?: unknown;
       times?: number;
       delay_ms?: number;
+      /** The server does what it is asked first. */
+      after?: boolean;
       disconnect?: boolean;
     }) => steer('POST', 'rules', rule),
     received: async (method: string, path: string) =>

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, loseAnswer, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
 
 const posts = (page: Page) => page.getByTestId('groupPost');
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -71,18 +71,60 @@ test('a comment counts as sent when the comments cannot be read afterwards', asy
   expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toEqual([{ content: 'Välkommen!' }]);
 });
 
-test('a comment whose answer is lost is not sent twice', async ({ openAs, server }) => {
+test('a post and a comment whose answer is lost stand once, also when the patient comes back later to send again', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('group');
-  const field = await openComments(page);
-  await loseAnswer(page, 'POST', '**/replies');
+  await openFeed(page);
+  await page.getByRole('button', { name: 'Skapa inlägg' }).click();
+  await page.getByTestId('inputField').fill('Hej på er');
+  await server.rule({ method: 'POST', path: '/web/groups/3/posts', status: 504, after: true });
+  await page.getByRole('button', { name: 'Publicera' }).click();
+  const own = posts(page).filter({ hasText: 'Hej på er' });
+  await expect(own).toHaveCount(1);
+
+  const replies = '/web/group/posts/*/replies';
+  const comment = own.getByRole('button', { name: 'Kommentera' });
+  await comment.click();
+  const field = page.getByTestId('commentInput');
   await field.fill('Välkommen!');
-  const send = page.getByRole('button', { name: 'Skicka' });
-  await send.click();
+  await expect.poll(async () => (await server.received('GET', replies)).length).toBe(1);
+  await server.rule({ method: 'POST', path: replies, status: 504, after: true });
+  await server.rule({ method: 'GET', path: replies, status: 500 });
+  await page.getByRole('button', { name: 'Skicka' }).click();
   await dialog(page).getByRole('button', { name: 'OK' }).click();
+  await page.goBack();
+  await pressAgain(comment);
   await expect(field).toHaveValue('Välkommen!');
-  await pressAgain(send);
+  await pressAgain(page.getByRole('button', { name: 'Skicka' }));
   await expect(field).toHaveValue('');
-  expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toHaveLength(1);
+  await expect(page.getByTestId('groupPostComment')).toHaveCount(1);
+  expect([...(await bodies(server, 'POST', '/web/groups/3/posts')), ...(await bodies(server, 'POST', replies))]).toHaveLength(2);
+});
+
+test('what is written and the group are there after maintenance, during which the feed got shorter', async ({ openAs, server }) => {
+  const page = await openAs('group');
+  await openFeed(page);
+  await page.getByRole('button', { name: 'Skapa inlägg' }).click();
+  const field = page.getByTestId('inputField');
+  await field.fill('Hej på er');
+
+  const feed = '/web/groups/*/feed';
+  const asked = async () => (await server.received('GET', feed)).length;
+  const before = await asked();
+  await server.rule({ method: 'GET', path: feed, status: 200, answer: { items: [] }, delay_ms: 500, times: 0 });
+  await server.steer('PATCH', 'settings', { component_status: { app: 'under_maintenance' } });
+  await leaveAndReturn(page);
+  await expect(page.getByText('Underhåll pågår')).toBeVisible();
+  await expect(field).toBeHidden();
+  await expect.poll(asked).toBe(before + 1);
+  await server.steer('PATCH', 'settings', { component_status: { app: 'operational' } });
+  await leaveAndReturn(page);
+  await expect(field).toHaveValue('Hej på er');
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(page.getByRole('button', { name: 'Skapa inlägg' })).toBeVisible();
+  await expect(posts(page)).toHaveCount(0);
 });
 
 test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {
@@ -106,7 +148,7 @@ test('a comment is changed and deleted where it stands', async ({ openAs, server
   const field = await openComments(page);
   await field.fill('Välkomen!');
   await page.getByRole('button', { name: 'Skicka' }).click();
-  const comment = page.getByTestId('groupPostComment').filter({ hasText: 'Rut' });
+  const comment = page.getByTestId('groupPostComment').first(); // the newest, also for the keyboard
   await comment.getByRole('button', { name: 'Redigera' }).click();
   await dialog(page).getByRole('button', { name: 'Redigera' }).click();
   await page.getByTestId('inputField').fill('Välkommen!');

@@ -91,15 +91,41 @@ test('a join whose answer is lost leads into the group with the next press', asy
   await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
 });
 
-test('what others write waits behind a button, and the group hears what the patient has looked at', async ({ openAs, server }) => {
+/** All texts of the page as a screen reader comes to them. */
+async function textsInReadingOrder(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const { nodes } = await browser.send('Accessibility.getFullAXTree');
+  const known = new Map(nodes.map(node => [node.nodeId, node]));
+  const read = (id: string): string => {
+    const node = known.get(id);
+    if (node?.role?.value === 'StaticText') return `${String(node.name?.value)}\n`;
+    return (node?.childIds ?? []).map(read).join('');
+  };
+  return read(nodes[0]?.nodeId ?? '');
+}
+
+test('what others write waits behind a button, what the patient writes does not, and the group hears what the patient has looked at', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('group');
   await openFeed(page);
   const posts = page.getByTestId('groupPost');
   await expect(posts.first()).toContainText('Jag heter Anna');
   await server.steer('POST', 'groups/3/events', { kind: 'post', content: 'Solen skiner!' });
-  await page.getByRole('button', { name: 'Nytt inlägg' }).click({ timeout: 15_000 });
+  const showNews = page.getByRole('button', { name: 'Nytt inlägg' });
+  await expect(showNews).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'Skapa inlägg' }).click();
+  await page.getByTestId('inputField').fill('Här regnar det');
+  await page.getByRole('button', { name: 'Publicera' }).click();
+  await expect(posts.filter({ hasText: 'Här regnar det' })).toBeVisible();
   const news = posts.filter({ hasText: 'Solen skiner!' });
+  await expect(news).toHaveCount(0);
+  await showNews.click();
   await expect(news).toBeInViewport({ ratio: 0.9 });
+  const readOut = await textsInReadingOrder(page);
+  const places = ['Din grupp', 'Här regnar det', 'Solen skiner!', 'Jag heter Anna'].map(text => readOut.indexOf(text));
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
   await page.waitForTimeout(1500);
   expect(await server.received('POST', '/web/group/posts/*/views')).toEqual([]);
 

@@ -20,7 +20,7 @@ export function useGroupsTab() {
   useGroupMessages();
   const pollInterval = usePollInterval();
   const { data: waiting = 0 } = useGroupFeed({
-    select: feed => feed.lastReadIndex,
+    select: ({ feedItems }) => feedItems.filter(({ unread }) => unread).length,
     refetchInterval: state === 'ongoing' || state === 'pending' ? pollInterval : false,
   });
   const [isFocused, setIsFocused] = useState(false);

@@ -1,11 +1,14 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
+import { sendOnce } from '@/core/server/sendOnce';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useKeptState } from '@/core/useKeptEntries';
+import { useUser } from '@/core/user/useUser';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
 import { Colors } from '@/design-system/tokens/colors';
@@ -14,7 +17,8 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { MessageDismissKeyboard } from './MessageDismissKeyboard';
-import { sendMessage } from './requests';
+import { newestMessages, pageSize } from './newestMessages';
+import { getChatMessages, sendMessage } from './requests';
 
 interface MessageInputProps {
   /** Draws nothing and keeps what is written. */
@@ -22,16 +26,16 @@ interface MessageInputProps {
   /** The chat is closed for this patient; `onDisabledFocus` tells why. */
   disabled: boolean;
   onDisabledFocus: () => void;
-  /** Asked after a failure, so that nobody sends twice what has arrived. */
-  hasArrived: (body: string) => Promise<boolean>;
   /** Called once the server has the message. */
   onMessageSent: (message: { to: number; body: string }) => void;
 }
 
 /** Where the patient writes to the physiotherapist. What is written stays until the server has it. */
-export function MessageInput({ hidden, disabled, onDisabledFocus, hasArrived, onMessageSent }: MessageInputProps) {
+export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent }: MessageInputProps) {
   const translate = useTranslate();
   const { api, escalateError } = useApi();
+  const client = useQueryClient();
+  const { id: userId } = useUser();
   const therapist = useActiveTherapistQuery();
   const [text, setText] = useKeptState('message', '');
   const [focused, setFocused] = useState(false);
@@ -42,8 +46,13 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, hasArrived, on
     try {
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
       if (!data) return;
-      await sendMessage(api, data.id, text).catch(async (error: unknown) => {
-        if (!(await hasArrived(text))) throw error;
+      await sendOnce(client, {
+        to: `therapist ${data.id}`,
+        what: text,
+        held: client.getQueryData(newestMessages(api, userId).queryKey)?.messages,
+        findSame: async () =>
+          (await getChatMessages(api, userId, { limit: pageSize })).filter(({ from, body }) => from.id === userId && body === text),
+        send: () => sendMessage(api, data.id, text),
       });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');

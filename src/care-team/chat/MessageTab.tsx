@@ -39,7 +39,7 @@ export default function MessageTab() {
   const { refreshUser } = useAppActions();
   const isOffline = useIsOffline();
   const { unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening } = useConversation();
-  const { messages, askedAt, failed, hasArrived, ...list } = useMessages();
+  const { messages, askedAt, failed, ...list } = useMessages();
   const sent = useSentMessages(askedAt);
   const [isPaying, setPaying] = useState(false);
   const sections = useMemo(() => prepareRawMessageData([...sent.messages, ...messages], user.id), [sent.messages, messages, user.id]);
@@ -102,7 +102,6 @@ export default function MessageTab() {
           hidden={isOffline}
           disabled={isClosed}
           onDisabledFocus={() => push(navigation, 'FinishSelfcareActivityModal')}
-          hasArrived={hasArrived}
           onMessageSent={onMessageSent}
         />
       )}

@@ -47,12 +47,6 @@ export function useMessages() {
     askedAt: newest.data?.askedAt,
     failed: newest.isError && !newest.data,
     oldestUnreadMessageId: messages.filter(message => isUnread(message, id)).at(-1)?.id,
-    /** Whether a message of the patient has reached the server, although the answer to it was lost. */
-    async hasArrived(body: string) {
-      const newestId = newestPage[0]?.id ?? Infinity;
-      const { data } = await newest.refetch();
-      return data?.messages.some(message => message.id > newestId && message.from.id === id && message.body === body) ?? false;
-    },
     getEarlierConversation: () => earlier.refetch({ cancelRefetch: false }),
     /** An older page may be dropped when the newest comes. */
     canLoadEarlier: !isAtBeginning && !newest.isFetching && !earlier.isFetching && !earlier.isError,

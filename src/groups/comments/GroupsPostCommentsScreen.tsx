@@ -1,20 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { FlashList } from '@shopify/flash-list';
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { timeout } from '@/core/timeout';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
-import { WhileShown } from '@/design-system/layout/WhileShown';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
-import { readingColumn } from '@/design-system/tokens/widths';
 
 import { useFeedActions } from '../feed/useFeedActions';
 import type { GroupsStack } from '../groupsStack';
@@ -23,10 +19,8 @@ import { GroupPostHeader } from '../parts/GroupPostHeader';
 import { GroupPostSeen } from '../parts/GroupPostSeen';
 import { GroupPostLikeComment } from '../reactions/GroupPostLikeComment';
 import { useGroup } from '../useGroup';
-import { useScrollToItem } from '../useScrollToItem';
-import { useSendOnce } from '../useSendOnce';
 import { CommentInput } from './CommentInput';
-import { GroupPostComment } from './GroupPostComment';
+import { CommentList } from './CommentList';
 import { useComments } from './useComments';
 import { useGroupPost } from './useGroupPost';
 
@@ -38,13 +32,7 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
   const post = useGroupPost(postId);
   const comments = useComments(postId);
   const { createComment } = useFeedActions();
-  const sendOnce = useSendOnce();
   const input = useRef<TextInput>(null);
-  const { list, listProps } = useScrollToItem({
-    items: comments.data ?? [],
-    itemId: commentId,
-    onDone: () => navigation.setParams({ commentId: undefined }),
-  });
 
   function content() {
     if (!group) return null;
@@ -55,47 +43,26 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
 
     async function send(text: string) {
       analytics.track(AnalyticEvents.GROUPS.COMMENT_CREATED, { label: postType });
-      await sendOnce({
-        text,
-        held: comments.data ?? [],
-        read: async () => (await comments.refetch({ throwOnError: true })).data ?? [],
-        send: () => createComment(id, text),
-      });
+      await createComment(id, text);
       void showNewest();
     }
     async function showNewest() {
-      await comments.refetch({ cancelRefetch: false });
-      await timeout(100); // the list has it then
-      await list.current?.scrollToIndex({ index: 0, viewPosition: 0.5, animated: true });
+      const { data } = await comments.refetch({ cancelRefetch: false });
+      navigation.setParams({ commentId: data?.[0]?.id });
     }
 
     return (
       <>
-        <WhileShown>
-          <FlashList
-            {...listProps}
-            data={comments.data}
-            keyExtractor={comment => String(comment.id)}
-            renderItem={({ item }) => <GroupPostComment key={item.id} comment={item} />}
-            keyboardShouldPersistTaps="handled"
-            ListHeaderComponent={
-              <View style={styles.post}>
-                <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
-                {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}
-                <GroupPostSeen post={post.data} members={group.members} />
-                <GroupPostLikeComment post={post.data} openComments={() => input.current?.focus()} />
-              </View>
-            }
-            ListEmptyComponent={
-              comments.isError ? (
-                <LoadFailed onRetry={comments.refetch} />
-              ) : comments.isPending ? (
-                <ActivityIndicator style={styles.wait} />
-              ) : null
-            }
-            contentContainerStyle={styles.content}
-          />
-        </WhileShown>
+        <CommentList comments={comments.data ?? []} commentId={commentId} onShown={() => navigation.setParams({ commentId: undefined })}>
+          <View style={styles.post}>
+            <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
+            {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}
+            <GroupPostSeen post={post.data} members={group.members} />
+            <GroupPostLikeComment post={post.data} openComments={() => input.current?.focus()} />
+          </View>
+          {comments.isPending && <ActivityIndicator style={styles.wait} />}
+          {comments.isLoadingError && <LoadFailed onRetry={comments.refetch} />}
+        </CommentList>
         <CommentInput key={id} postId={id} members={group.members} input={input} autoFocus={focusInput} onSend={send} />
       </>
     );
@@ -116,7 +83,6 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
-  content: { ...readingColumn, paddingBottom: SpacingScale.lg },
   post: { paddingHorizontal: SpacingScale.md, borderBottomWidth: 1, borderColor: dark_blue._20 },
   wait: { marginTop: SpacingScale.xl },
 });

@@ -30,10 +30,8 @@ import type { Photo } from '@/platform/photos/types';
 
 import { useFeedActions } from '../feed/useFeedActions';
 import { drawings } from '../parts/drawings';
-import { isComment, isGroupPost, type GroupAttachment, type GroupComment, type GroupPost } from '../post';
+import { isComment, type GroupAttachment, type GroupComment, type GroupPost } from '../post';
 import { useGroup } from '../useGroup';
-import { useGroupFeed } from '../useGroupFeed';
-import { useSendOnce } from '../useSendOnce';
 import { EditorButton } from './EditorButton';
 import { MentionSuggestions } from './MentionSuggestions';
 import { SelectedImage } from './SelectedImage';
@@ -56,8 +54,6 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const [photo, setPhoto] = useState<Photo>();
   const [stored, setStored] = useState<readonly GroupAttachment[]>(post && !isComment(post) ? post.attachments : []);
   const { whileSending, isSending } = useStaysWhileSending();
-  const sendOnce = useSendOnce();
-  const feed = useGroupFeed({ select: ({ feedItems }) => feedItems.filter(isGroupPost) });
   const input = useRef<TextInput>(null);
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
@@ -75,12 +71,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   async function create() {
     if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
     analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
-    await sendOnce({
-      text,
-      held: feed.data ?? [],
-      read: async () => (await feed.refetch({ throwOnError: true })).data ?? [],
-      send: () => createPost({ text: text || undefined, photos: photo && [photo] }),
-    });
+    await createPost({ text: text || undefined, photos: photo && [photo] });
     if (presentation) void hidePresentationPrompt();
   }
 

@@ -41,6 +41,7 @@ import { useGuideOnce } from './useGuideOnce';
 import { useSeenPosts, viewabilityConfig } from './useSeenPosts';
 
 const none: readonly FeedItem[] = [];
+const rowId = ({ id }: FeedItem) => `feedItem${id}`;
 
 /** The running group: how it is doing, and what its members write. */
 export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsMainFeed'>) {
@@ -50,9 +51,9 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
   const feed = useGroupFeed();
   const wantedPostId = route.params?.postId;
   const all = feed.data?.feedItems ?? none;
-  // A post that the patient comes for may be among those held back.
-  const heldBack = wantedPostId === undefined ? (feed.data?.lastReadIndex ?? 0) : 0;
-  const items = useMemo(() => all.slice(heldBack), [all, heldBack]);
+  const lastReadIndex = feed.data?.lastReadIndex ?? 0;
+  const holdsBack = lastReadIndex > 0 && wantedPostId === undefined; // the post that the patient comes for may be a new one
+  const items = useMemo(() => (holdsBack ? all.filter(({ unread }) => !unread) : all), [all, holdsBack]);
 
   const markAllAsRead = () => client.setQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }, held => held && allRead(held.feedItems));
   const { list, listProps } = useScrollToItem({
@@ -73,13 +74,15 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
     analytics.track(AnalyticEvents.GROUPS.NEW_POSTS_PRESSED);
     markAllAsRead();
     await timeout(0); // the list has them then
-    await list.current?.scrollToIndex({ index: heldBack - 1, viewPosition: 1, animated: true });
+    await list.current?.scrollToIndex({ index: lastReadIndex - 1, viewPosition: 1, animated: true });
   }
 
+  // The list lays its rows out in any order: this is the one in which browsers read them out.
+  const readingOrder = { 'aria-owns': items.map(rowId).join(' ') };
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
-      <View {...scrolling.around} style={styles.column}>
+      <View {...scrolling.around} {...readingOrder} style={styles.column}>
         <WhileShown>
           <FlashList
             {...listProps}
@@ -88,9 +91,11 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
             keyExtractor={item => String(item.id)}
             getItemType={item => item.type}
             extraData={group.members}
-            renderItem={({ item }) =>
-              isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
-            }
+            renderItem={({ item }) => (
+              <View id={rowId(item)}>
+                {isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />}
+              </View>
+            )}
             ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
             ListEmptyComponent={
               feed.isError ? (
@@ -107,7 +112,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
           />
         </WhileShown>
       </View>
-      <NewPostsButton isVisible={heldBack > 0} onPress={showNewPosts} />
+      <NewPostsButton isVisible={holdsBack} onPress={showNewPosts} />
     </SafeAreaView>
   );
 }

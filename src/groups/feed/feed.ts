@@ -8,7 +8,7 @@ export type FeedItem = GroupFeedItem & {
 export interface GroupFeed {
   /** Newest first. */
   feedItems: readonly FeedItem[];
-  /** How many of the first items wait until the patient asks for the news: up to the last unread one. */
+  /** The place after the last unread item; 0 without any. Unread items wait until the patient asks for the news. */
   lastReadIndex: number;
 }
 

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { sendOnce } from '@/core/server/sendOnce';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -9,8 +10,9 @@ import type { Photo } from '@/platform/photos/types';
 import { ImagePickerError, NoGroupError } from '../errors';
 import type { Group } from '../group';
 import { commentsKey, feedKey, groupKey } from '../keys';
-import type { GroupAttachment, GroupPost, ReactionType } from '../post';
+import { isGroupPost, type GroupAttachment, type GroupComment, type GroupFeedItem, type GroupPost, type ReactionType } from '../post';
 import * as requests from '../requests';
+import type { GroupFeed } from './feed';
 
 const events = AnalyticEvents.GROUPS;
 
@@ -65,7 +67,19 @@ export function useFeedActions() {
       runningGroupId();
       const attachment_checksums = await upload(photos);
       const groupId = runningGroupId(); // it may have ended during a long upload
-      await requests.createPost(api, groupId, { content: text, attachment_checksums });
+      const pictures = attachment_checksums.join();
+      const isSame = (item: GroupFeedItem) =>
+        isGroupPost(item) &&
+        item.myPost &&
+        (item.text ?? '') === (text ?? '') &&
+        item.attachments.map(({ checksum }) => checksum).join() === pictures;
+      await sendOnce(client, {
+        to: `group ${groupId}`,
+        what: `${pictures} ${text}`,
+        held: client.getQueryData<GroupFeed>([...feedKey(patientId), groupId])?.feedItems,
+        findSame: async () => (await requests.getFeed(api, patientId, groupId)).filter(isSame),
+        send: () => requests.createPost(api, groupId, { content: text, attachment_checksums }),
+      });
       refresh();
     },
     /** The patient has introduced themselves, and is no longer asked to. */
@@ -110,7 +124,14 @@ export function useFeedActions() {
     },
 
     async createComment(postId: number, content: string) {
-      await requests.createComment(api, postId, content);
+      await sendOnce(client, {
+        to: `post ${postId}`,
+        what: content,
+        held: client.getQueryData<readonly GroupComment[]>([...commentsKey(patientId), postId]),
+        findSame: async () =>
+          ((await requests.getComments(api, patientId, postId)) ?? []).filter(({ myPost, text }) => myPost && text === content),
+        send: () => requests.createComment(api, postId, content),
+      });
       refresh();
     },
   };

@@ -1,0 +1,48 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { RequestError, TimeoutError, UnexpectedStatus } from './errors';
+
+interface Sending {
+  /** Where it goes, such as to which post. */
+  to: string;
+  /** All that makes it the same: its words, and its picture. */
+  what: string;
+  /** What stands there already. Until that was read nothing counts as sent: an older "Thanks!" is not this one. */
+  held: readonly { id: number }[] | undefined;
+  /** Asks the server for all that is just like it. */
+  findSame: () => Promise<readonly { id: number }[]>;
+  send: () => Promise<unknown>;
+}
+
+interface Unanswered {
+  what: string;
+  known: readonly number[] | undefined;
+}
+
+/** Nobody can tell whether the server has done what it was asked to. */
+const isUnanswered = (error: unknown) =>
+  error instanceof RequestError || error instanceof TimeoutError || (error instanceof UnexpectedStatus && error.status >= 500);
+
+/**
+ * Sends what the patient has written. When only the answer is lost it may stand there all the same: this looks at once, and again
+ * before the same is sent to the same place once more, also from a screen that was opened anew.
+ */
+export async function sendOnce(client: QueryClient, { to, what, held, findSame, send }: Sending) {
+  const queryKey = ['unanswered', to];
+  const last = client.getQueryData<Unanswered>(queryKey);
+  const earlier = last?.what === what ? last : undefined;
+  const known = earlier ? earlier.known : held?.map(({ id }) => id);
+  const hasArrived = async () => known !== undefined && (await findSame()).some(({ id }) => !known.includes(id));
+  const forget = () => client.removeQueries({ queryKey });
+
+  if (earlier && (await hasArrived())) return forget();
+  try {
+    await send();
+  } catch (error) {
+    if (!isUnanswered(error)) throw error;
+    client.setQueryDefaults(['unanswered'], { gcTime: Infinity });
+    client.setQueryData<Unanswered>(queryKey, { what, known });
+    if (!(await hasArrived().catch(() => false))) throw error;
+  }
+  return forget();
+}

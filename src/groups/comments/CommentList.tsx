@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
+
+import type { GroupComment } from '../post';
+import { GroupPostComment } from './GroupPostComment';
+
+interface CommentListProps {
+  comments: readonly GroupComment[];
+  /** The one to bring into view; it may still be on its way. */
+  commentId: number | undefined;
+  onShown: () => void;
+  /** The post, and what stands in place of its comments. */
+  children: ReactNode;
+}
+
+/** A post and what was written to it. Comments are few, so all are drawn, in the order in which they are read out. */
+export function CommentList({ comments, commentId, onShown, children }: CommentListProps) {
+  const page = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const wanted = useRef<View>(null);
+  const isFocused = useIsFocused(); // browsers scroll nothing that is covered
+  const isThere = comments.some(({ id }) => id === commentId);
+
+  const show = useEffectEvent(() => {
+    if (content.current) wanted.current?.measureLayout(content.current, (_x, y) => page.current?.scrollTo({ y, animated: true }));
+    onShown();
+  });
+  useEffect(() => {
+    if (isThere && isFocused) show();
+  }, [isThere, isFocused, commentId]);
+
+  return (
+    <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+      <View ref={content} style={styles.content}>
+        {children}
+        {comments.map(comment => (
+          <View key={comment.id} ref={comment.id === commentId ? wanted : undefined}>
+            <GroupPostComment comment={comment} />
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { ...readingColumn, paddingBottom: SpacingScale.lg } });
