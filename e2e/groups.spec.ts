@@ -13,8 +13,11 @@ async function openFeed(page: Page) {
   await expect(feed(page)).toBeVisible();
 }
 
-/** What the app has asked for so far, in its order. */
-const requests = async (server: Server) => (await server.steer('GET', 'requests')) as { method: string; path: string; body: unknown }[];
+/** What the app has written so far and when it read the patient anew, in its order. Lists may load at any moment on a slow device. */
+async function writes(server: Server) {
+  const requests = (await server.steer('GET', 'requests')) as { method: string; path: string; body: unknown }[];
+  return requests.filter(({ method, path }) => method !== 'GET' || path === '/api/me');
+}
 
 test('the way into a group, the wait for others, and the guide once the patient comes to see it', async ({ openAs, server }) => {
   const page = await openAs('join');
@@ -22,12 +25,12 @@ test('the way into a group, the wait for others, and the guide once the patient 
   await expect(tab(page)).toHaveText(/1/);
   await page.getByRole('button', { name: 'Korvanas grupper' }).click();
   await page.getByRole('button', { name: 'Gå med i en grupp' }).click();
-  const before = (await requests(server)).length;
+  const before = (await writes(server)).length;
   await page.getByRole('button', { name: 'Jag samtycker' }).click();
 
   await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
   await expect(page.getByText('Hedda')).toBeVisible();
-  const [terms, join, record] = (await requests(server)).slice(before);
+  const [terms, join, record] = (await writes(server)).slice(before);
   expect(terms).toMatchObject({
     method: 'PUT',
     path: '/web/patients/117',
