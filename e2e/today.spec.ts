@@ -38,6 +38,10 @@ test('in the introduction week one activity opens after the other', async ({ ope
   expect(await server.received('PUT', '/web/patients/*/activities/*')).toEqual([]);
   await page.getByRole('button', { name: 'OK' }).click();
 
+  await locked.nth(3).click(); // no activity opens the groups
+  await expect(page.getByRole('dialog')).toContainText('Grupperna är inte öppna för dig än.');
+  await pressAgain(page.getByRole('button', { name: 'OK' }));
+
   await locked.nth(1).click(); // the examination opens all the same
   await page.getByRole('button', { name: 'Stäng' }).click();
 
@@ -102,6 +106,28 @@ test('who has just paid is not told that the payment failed', async ({ openAs, s
   await expect(page.getByText('Betalningen gick inte igenom.')).toBeHidden();
 });
 
+test.describe('overnight', () => {
+  test.use({ timezoneId: Intl.DateTimeFormat().resolvedOptions().timeZone }); // midnight comes to the patient and to this test at once
+
+  test('a new day begins at midnight, also while Today stays open', async ({ openAs, page, server }) => {
+    const evening = new Date();
+    evening.setHours(23, 58, 0, 0);
+    await page.clock.install({ time: evening });
+    await openAs('today');
+    await closeSummary(page);
+    await expect(page.getByText('Dag 3 • Vecka 2')).toBeVisible();
+    const before = await listsSent(server);
+    await page.clock.runFor(60_000);
+    expect(await listsSent(server)).toBe(before);
+
+    const week = { id: 9001, week_number: 3, start_date: new Date(evening.getTime() + 86_400_000).toLocaleDateString('sv') };
+    await server.rule({ path: '/web/patients/*/protocol_weeks/current', answer: week, times: 0 });
+    await page.clock.runFor(61_000);
+    await expect(page.getByText('Dag 1 • Vecka 3')).toBeVisible();
+    expect(await listsSent(server)).toBe(before + 1);
+  });
+});
+
 const waysBack: [string, (page: Page) => Promise<void>][] = [
   ['"Try again"', page => page.getByRole('button', { name: 'Försök igen' }).click()],
   ['a press on the tab', page => page.getByRole('tab', { name: 'I dag' }).click()],
@@ -111,7 +137,7 @@ for (const [way, comeBack] of waysBack) {
   test(`lists that could not be loaded come after ${way}`, async ({ openAs, server }) => {
     await server.rule({ path: current, status: 500, times: 0 });
     const page = await openAs('intro');
-    await expect(page.getByText('Vi kan inte hämta dina aktiviteter')).toBeVisible();
+    await expect(page.getByText('Försök igen senare.')).toBeVisible(); // their connection is not to blame
 
     await server.steer('DELETE', 'rules');
     await comeBack(page);
@@ -122,7 +148,7 @@ for (const [way, comeBack] of waysBack) {
 test('what failed without a connection comes with it', async ({ openAs, server }) => {
   await server.rule({ path: '/web/patients/*/*/current', status: 500, times: 0 });
   const page = await openAs('intro');
-  await expect(page.getByText('Vi kan inte hämta dina aktiviteter')).toBeVisible();
+  await expect(page.getByText('Försök igen senare.')).toBeVisible();
   const weeksSent = async () => (await server.received('GET', '/web/patients/*/protocol_weeks/current')).length;
   await expect.poll(weeksSent, { timeout: 15_000 }).toBe(4); // no more tries of its own
 

@@ -1,12 +1,15 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { useAppState } from '@/core/device/useAppState';
+import { useToday } from '@/core/device/useToday';
 
-/** The time at which the patient began to look at the screen: new each time the app comes to the foreground. */
+/** The time at which the patient began to look at the screen, or this day's beginning, should the app stay open overnight. */
 export function useNow(): Date {
   const [now, setNow] = useState(() => new Date());
   useAppState(isActive => {
     if (isActive) setNow(new Date());
   });
-  return now;
+  const midnight = dayjs(useToday()).toDate();
+  return now > midnight ? now : midnight;
 }

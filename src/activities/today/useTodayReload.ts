@@ -1,17 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
+import { useToday } from '@/core/device/useToday';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 
 import type { TodayNavigation } from './navigation';
 
 /**
- * Keeps the day fresh: when the app, the screen or the connection comes back, and on a press on the tab. The cards at hand stay
- * in place and take presses meanwhile.
+ * Keeps the day fresh: when the app, the screen or the connection comes back, when a new day begins, and on a press on the tab. The
+ * cards at hand stay in place and take presses meanwhile.
  */
 export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): void {
   const { currentActivities, fetchActivities } = useActivities();
@@ -19,6 +20,8 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
   const { waitForWebHook } = useSelfCareContext();
   const week = useCurrentProtocolWeek();
   const appointments = useCurrentAppointments();
+  const today = useToday();
+  const loadedOn = useRef(today);
 
   useAppState(isActive => {
     if (!isActive || !navigation.isFocused()) return;
@@ -28,9 +31,11 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
   });
 
   const catchUp = useEffectEvent(() => {
-    if (!isOffline && listNeedsReloading && navigation.isFocused()) void reloadToday();
+    if (isOffline || !navigation.isFocused() || (!listNeedsReloading && loadedOn.current === today)) return;
+    loadedOn.current = today;
+    void reloadToday();
   });
-  useEffect(() => catchUp(), [isOffline]);
+  useEffect(() => catchUp(), [isOffline, today]);
 
   const onTabPress = useEffectEvent(() => {
     if (!isOffline) void reloadToday();

@@ -1,15 +1,29 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 
-import { useAppState } from './useAppState';
-
+const minute = 60_000;
 const today = () => dayjs().format('YYYY-MM-DD');
 
-/** The date where the patient is. An app left open overnight wakes up on the new day. */
-export function useToday(): string {
-  const [date, setDate] = useState(today);
-  useAppState(isActive => {
-    if (isActive) setDate(today());
-  });
-  return date;
+/** At midnight, and each minute until then: devices that sleep are late, and clocks and time zones change. */
+function follow(look: () => void) {
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    timer = setTimeout(
+      () => {
+        look();
+        wait();
+      },
+      Math.min(minute, dayjs().endOf('day').diff() + 1),
+    );
+  };
+  wait();
+  const subscription = AppState.addEventListener('change', look);
+  return () => {
+    clearTimeout(timer);
+    subscription.remove();
+  };
 }
+
+/** The date where the patient is, also in an app that stays open overnight. Only a new date draws anew. */
+export const useToday = (): string => useSyncExternalStore(follow, today);
