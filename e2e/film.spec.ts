@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, test } from './app';
+import { closeSummary, expect, pressAgain, test } from './app';
 
 const play = (page: Page) => page.getByRole('button', { name: 'Spela upp videon' });
 
@@ -39,4 +39,21 @@ test('a film that is dragged to its end has ended', async ({ openAs }) => {
   await expect
     .poll(() => film.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime })))
     .toEqual({ paused: true, currentTime: 0 });
+});
+
+test('a film that could not be fetched can be tried again, as often as it takes', async ({ openAs, page }) => {
+  await page.route('**/media/*.mp4', route => route.abort());
+  await openAs('today');
+  await closeSummary(page);
+  await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
+  for (let failure = 0; failure < 2; failure++) {
+    const asked = page.waitForRequest('**/media/*.mp4');
+    await pressAgain(play(page));
+    await asked;
+  }
+
+  await page.unroute('**/media/*.mp4');
+  await pressAgain(play(page));
+  await expect(play(page)).toBeHidden();
+  await expect.poll(() => page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBeGreaterThan(0);
 });

@@ -103,6 +103,11 @@ export function VideoPlayer({
   }
 
   function failed(detail: Record<string, unknown>) {
+    if (!loadedOnce) {
+      // Nothing has come yet: the next press on Play fetches the film anew.
+      setStarted(false);
+      setCreated(false);
+    }
     if (errorReported.current) return;
     errorReported.current = true;
     reportError(new VideoPlayerError(`video error, id '${videoId}', url '${videoUrl}'`, JSON.stringify(detail)), 'warn');
