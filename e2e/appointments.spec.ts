@@ -27,14 +27,19 @@ test('an appointment that the patient moves shows its new time', async ({ openAs
   expect(await cookies(page)).not.toContain('rkv_auth');
 });
 
-test('a cancellation can be read before it leads back to Today', async ({ openAs }) => {
+test('a cancellation can be read before it leads back to Today, where it holds though the list cannot be fetched', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('booking');
   const booking = await openBookingPage(page);
+  await server.rule({ path: '/web/patients/*/appointments/current', status: 500, times: 0 });
   await booking.getByRole('button', { name: 'Cancel' }).click();
   await expect(booking.getByText('Done.')).toBeVisible();
   await page.getByTestId('closeButton').click();
 
   await expect(page.getByText('Inga bokade möten')).toBeVisible();
+  await expect(page.getByTestId('appointmentCard')).toHaveCount(0);
   await expect(page.getByRole('tablist')).toHaveCount(1);
   await expect(page.getByRole('button', { name: 'Ändra eller avboka' })).toHaveCount(0);
 });

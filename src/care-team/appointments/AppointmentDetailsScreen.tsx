@@ -82,7 +82,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
 
   async function modifyBooking(address: string) {
     analytics.track(AnalyticEvents.BOOKING.MODIFY_BOOKING_PRESSED, { id: appointment.id });
-    await openBookingPage(address);
+    await openBookingPage(address, appointment.id);
   }
 
   /** A card that was typed in place of the saved one pays from now on. */

@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { z } from 'zod';
 
+import type { Appointment } from '@/core/appointments/appointment';
 import { CURRENT_APPOINTMENT_QUERY_KEY } from '@/core/appointments/queries';
 import { bookingRoot } from '@/core/config/pages';
 import { AsyncError } from '@/core/errors';
@@ -51,6 +52,8 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
   const { escalateError } = useApi();
   const openAddress = useRef<string>(undefined);
   const isCancelled = useRef(false);
+  /** The appointment that the page was opened for, and what it has become there. */
+  const concerned = useRef<number[]>([]);
 
   /** Nothing of the sign-in stays behind with the pages that are opened later. */
   const forgetSignIn = useEffectEvent(() => {
@@ -71,16 +74,23 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
     try {
       if (!isOwnPage(from)) throw new Error(`Not the booking page: ${originOf(from)}`);
       const { appointmentId, action } = messageSchema.parse(JSON.parse(text));
-      void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
+      const queryKey = [CURRENT_APPOINTMENT_QUERY_KEY];
+      if (appointmentId !== null) concerned.current.push(appointmentId);
       isCancelled.current = action === 'cancelled' || appointmentId === null;
+      if (isCancelled.current) {
+        // At once: nobody should wait for a cancelled appointment because the new list is late or fails to come.
+        queryClient.setQueryData<Appointment[]>(queryKey, list => list?.filter(({ id }) => !concerned.current.includes(id)));
+      }
+      void queryClient.invalidateQueries({ queryKey });
       if (appointmentId !== null && !isCancelled.current) onMoved(appointmentId);
     } catch (error) {
       reportError(new AsyncError('BookingPageError', 'a message was not understood', error, false), 'warn');
     }
   }
 
-  return async (address: string) => {
+  return async (address: string, appointmentId: number) => {
     openAddress.current = address;
+    concerned.current = [appointmentId];
     try {
       await setPageCookies(address, isOwnPage(address) ? await signInCookies() : {});
       push(navigation, 'WebView', { title: '', url: address, showCloseButton: true, showBackButton: true, onMessage: hear });
