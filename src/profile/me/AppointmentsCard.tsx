@@ -15,13 +15,19 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { ProgressCard } from './ProgressCard';
 import { cardState } from './cardState';
 
+interface AppointmentsCardProps {
+  /** Stands only while there is an appointment to come. */
+  onlyWhenBooked?: boolean;
+}
+
 /** The patient's appointments, and the way to those that are over. */
-export function AppointmentsCard() {
+export function AppointmentsCard({ onlyWhenBooked = false }: AppointmentsCardProps) {
   const navigation = useNavigation();
   const translate = useTranslate();
   const current = useCurrentAppointments();
   const previous = usePreviousAppointments();
   useRefetchOnFocus(current, previous);
+  if (onlyWhenBooked && !current.data?.length) return null;
 
   return (
     <ProgressCard

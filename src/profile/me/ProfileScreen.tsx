@@ -7,9 +7,10 @@ import { useUser } from '@/core/user/useUser';
 import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
-import { SpacingScale } from '@/design-system/tokens/spacing';
+import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 
+import { AppointmentsCard } from './AppointmentsCard';
 import { BeginTreatmentCard } from './BeginTreatmentCard';
 import { ProfileHeader } from './ProfileHeader';
 import { ProgressCards } from './ProgressCards';
@@ -32,7 +33,12 @@ export default function ProfileScreen() {
           <GenericOfflineMessage />
         ) : (
           <View style={styles.cards}>
-            {hasExplore(user) && <BeginTreatmentCard />}
+            {hasExplore(user) && (
+              <>
+                <AppointmentsCard onlyWhenBooked />
+                <BeginTreatmentCard />
+              </>
+            )}
             {!hasExplore(user) && hasAnswered && <ProgressCards onLayout={measure} />}
           </View>
         )}
@@ -45,5 +51,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._15 },
   content: { flexGrow: 1 },
   // The first card reaches up into the picture of the header.
-  cards: { ...readingColumn, padding: SpacingScale.md },
+  cards: { ...readingColumn, gap: DefaultScreenPadding, padding: SpacingScale.md },
 });

@@ -33,3 +33,11 @@ test('the patient is told when the questions before a change of treatment cannot
   await patient.press('Byt behandling');
   await screen.findByRole('dialog', { name: 'Något gick tyvärr fel' });
 });
+
+test('who explores after a treatment finds a call that they have booked', async () => {
+  const server = playServer();
+  await server.request('/dev/patients/119/appointments', { method: 'POST', headers: { 'content-type': 'application/json' }, body: '{}' });
+  const patient = await openApp(server, 'explore', 'Home', { screen: 'Profile' });
+  (await screen.findByTestId('appointmentCard')).click();
+  await patient.press('Ändra eller avboka');
+});
