@@ -45,6 +45,7 @@ test('an app that is too old shows the way to the store until it is accepted aga
 test('one failure of the service at the start offers another try, a later one is not noticed', async ({ openAs, server }) => {
   await server.rule({ method: 'GET', path: '/api/me', status: 503 });
   const page = await openAs('knee');
+  await expect(page.getByText('Försök igen senare.')).toBeVisible(); // the patient's connection is not to blame
   await page.getByRole('button', { name: 'Försök igen' }).click();
   await expect(page.getByText(greeting)).toBeVisible();
 

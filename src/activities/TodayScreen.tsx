@@ -18,6 +18,7 @@ import { getUserPrimaryJoint, getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { LoadingView, type LoadingMessage } from '@/design-system/content/LoadingView';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -90,6 +91,7 @@ export default function TodayScreen(props: TodayProps) {
   const primaryJoint = getUserPrimaryJoint(user);
   const hasEnded = user.state === 'treatment_ended';
   const cannotLoad = !lists && !hasEnded && (isOffline || fetchFailed);
+  const Failure = isOffline ? ActivitiesOffline : LoadFailed;
 
   useShowTodayScreenModals(navigation, currentWeek, currentDay, dayCompleted, primaryJoint);
   useProgressAnalytics(dayCompleted, currentWeek, currentDay);
@@ -177,7 +179,7 @@ export default function TodayScreen(props: TodayProps) {
     <View testID="activityListTab" style={styles.page}>
       <TransparentStatusBar />
       {cannotLoad ? (
-        <ActivitiesOffline onRetry={retry} />
+        <Failure onRetry={retry} />
       ) : (
         <LoadingView loading={!lists && !hasEnded} message={waitingMessages}>
           {content()}

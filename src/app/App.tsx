@@ -22,6 +22,7 @@ import { useFontsReady } from '@/design-system/typography/fontFiles';
 import { translate } from '@/localisation/translate';
 import { showAlert } from '@/platform/alert';
 import { PlatformHost } from '@/platform/host';
+import { network } from '@/platform/network';
 import { orientation } from '@/platform/orientation';
 import { setting } from '@/platform/settings';
 import { splash } from '@/platform/splash';
@@ -76,10 +77,12 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
     }
   }
 
-  const offerRetry = () =>
-    showAlert(translate('TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER'), translate('TRANSLATION.OFFLINE.GENERIC_MESSAGE'), [
+  async function offerRetry() {
+    const cause = (await network.reachable()) ? 'TRANSLATION.ERROR_MESSAGES.DEFAULT' : 'TRANSLATION.OFFLINE.GENERIC_MESSAGE';
+    showAlert(translate('TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER'), translate(cause), [
       { text: translate('TRANSLATION.TRY_AGAIN'), onPress: () => void loadRootState(store, actions) },
     ]);
+  }
 
   function tellSignInLost() {
     void splash.show();
@@ -91,7 +94,7 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
   const hideSplash = () => splash.hide({ fade: false });
   const handlers: Partial<Record<Status, () => void>> = {
     [Status.NONE]: start,
-    [Status.TRANSIENT_LOAD_ERROR]: offerRetry,
+    [Status.TRANSIENT_LOAD_ERROR]: () => void offerRetry(),
     [Status.RESET]: () => void restart(),
     [Status.FORCE_UPDATE]: hideSplash,
     [Status.FATAL_ERROR]: hideSplash,

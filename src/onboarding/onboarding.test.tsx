@@ -116,13 +116,17 @@ test('a call that cannot be arranged is booked instead', async () => {
 
 test.each([
   { state: 'in_review', says: /läser dina svar/ },
-  { state: 'canceled', says: /kunde inte ta samtalet/ },
-])('Today tells of a first call that is $state', async ({ state, says }) => {
+  { state: 'canceled', says: /Skriv i Meddelanden när du kan/, isExamined: true },
+  { state: 'canceled', says: /Meddelanden öppnas när du har gjort den fysiska undersökningen/ },
+])('Today tells of a first call that is $state, and leads to no closed chat', async ({ state, says, isExamined = false }) => {
   const server = playServer({ 'GET drop_in_call_status_push': { ...offer, session: { ...session, state } } });
+  const patient = server.world.byEmail('intro@example.com');
+  if (patient) patient.user.patient_profile.physical_examination_pending = !isExamined;
   await openApp(server, 'intro', 'Home');
   await screen.findByText(says);
-  if (state !== 'canceled') return;
-  const link = screen.getByRole('link', { name: 'Gå till Meddelanden' });
+  const link = screen.queryByRole('link', { name: 'Gå till Meddelanden' });
+  expect(link !== null).toBe(isExamined);
+  if (!link) return;
   act(() => link.click());
   await waitFor(() => expect(screen.queryByText('Ditt startsamtal')).toBeNull());
 });

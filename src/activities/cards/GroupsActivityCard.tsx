@@ -12,7 +12,7 @@ import { useGetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackModal';
+import { GroupsLockedDialog } from '@/design-system/dialogs/GroupsLockedDialog';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { ForwardLabel } from '@/design-system/links/ForwardLabel';
 import { blue, Colors } from '@/design-system/tokens/colors';
@@ -25,7 +25,6 @@ import { useGroups, useGroupStats } from '@/groups/queries';
 import { useTranslate } from '@/localisation/useTranslate';
 
 const events = AnalyticEvents.GROUPS;
-const Locked = () => <ActivityFeedbackModal type="locked" />;
 
 /** Invites to a group of patients. It can be put away for good once the patient has looked at the groups. */
 export function GroupsActivityCard() {
@@ -43,7 +42,7 @@ export function GroupsActivityCard() {
   function open() {
     analytics.track(events.OPENED_CARD);
     if (canJoinGroups) go(navigation, 'Groups');
-    else push(navigation, 'GenericDialog', { component: Locked });
+    else push(navigation, 'GenericDialog', { component: GroupsLockedDialog });
   }
 
   async function dismiss() {

@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { isUserAwaitingPhysicalExamination } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
 import { MessagesLink } from '@/design-system/appointments/MessagesLink';
 import { Avatar } from '@/design-system/content/Avatar';
 import { Divider } from '@/design-system/layout/Divider';
@@ -22,6 +24,7 @@ export interface DropInCallCardProps {
 
 /** Tells of the first call: that it comes within minutes, or that it could not come. */
 export default function DropInCallCard({ initialState, onGoToMessages, onComplete }: DropInCallCardProps) {
+  const isChatClosed = isUserAwaitingPhysicalExamination(useUser());
   const { data: therapist } = useActiveTherapistQuery();
   const isFocused = useIsFocused();
   const [isHidden, setIsHidden] = useState(false);
@@ -42,6 +45,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
 
   if (isHidden || state === undefined || state === 'completed') return null;
   const isCanceled = state === 'canceled';
+  const cancelledText = isChatClosed ? 'TRANSLATION.DROPIN.CARD.CANCELED_BEFORE_EXAMINATION' : 'TRANSLATION.DROPIN.CARD.CANCELED';
   const name = therapist?.first_name ?? '';
 
   return (
@@ -54,12 +58,8 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
         </View>
       </View>
       <Divider style={styles.divider} />
-      <BodySmall
-        translate={isCanceled ? 'TRANSLATION.DROPIN.CARD.CANCELED' : 'TRANSLATION.DROPIN.CARD.BODY'}
-        translateParams={{ name }}
-        color={dark_blue._60}
-      />
-      {isCanceled && (
+      <BodySmall translate={isCanceled ? cancelledText : 'TRANSLATION.DROPIN.CARD.BODY'} translateParams={{ name }} color={dark_blue._60} />
+      {isCanceled && !isChatClosed && (
         <MessagesLink
           onPress={() => {
             setIsHidden(true);

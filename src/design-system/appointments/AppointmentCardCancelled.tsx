@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { isUserAwaitingPhysicalExamination } from '@/core/user/rules';
+import { useUser } from '@/core/user/useUser';
+
 import { Divider } from '../layout/Divider';
 import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -8,14 +11,24 @@ import { BodySmall } from '../typography/BodySmall';
 import { MessagesLink } from './MessagesLink';
 
 /** Confirms that an appointment is cancelled, and leads to the physiotherapist for a new one. */
-export const AppointmentCardCancelled = ({ onGoToMessages }: { onGoToMessages: () => void }) => (
-  <View style={styles.card}>
-    <BodyBold translate="TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE" />
-    <Divider style={styles.divider} />
-    <BodySmall translate="TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY" color={dark_blue._70} />
-    <MessagesLink onPress={onGoToMessages} />
-  </View>
-);
+export function AppointmentCardCancelled({ onGoToMessages }: { onGoToMessages: () => void }) {
+  const isChatClosed = isUserAwaitingPhysicalExamination(useUser());
+  return (
+    <View style={styles.card}>
+      <BodyBold translate="TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE" />
+      <Divider style={styles.divider} />
+      <BodySmall
+        translate={
+          isChatClosed
+            ? 'TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY_BEFORE_EXAMINATION'
+            : 'TRANSLATION.UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY'
+        }
+        color={dark_blue._70}
+      />
+      {!isChatClosed && <MessagesLink onPress={onGoToMessages} />}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {

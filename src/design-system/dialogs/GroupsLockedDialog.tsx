@@ -1,4 +1,4 @@
-import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackModal';
+import { ActivityFeedbackModal } from './ActivityFeedbackModal';
 
-/** Tells what opens the groups. */
+/** Only the service opens the groups: nothing that the patient could do is promised to. */
 export const GroupsLockedDialog = () => <ActivityFeedbackModal type="locked" translateMessage="TRANSLATION.GROUP_IS_LOCKED.BODY" />;

@@ -8,6 +8,7 @@ import { useApi } from '@/core/server/useApi';
 import { useBeginTreatment } from '@/core/treatment/useBeginTreatment';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { CheckmarkBulletList } from '@/design-system/content/CheckmarkBulletList';
+import { GroupsLockedDialog } from '@/design-system/dialogs/GroupsLockedDialog';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { WidePicture } from '@/design-system/layout/WidePicture';
 import { blue, Colors } from '@/design-system/tokens/colors';
@@ -19,7 +20,6 @@ import { H2 } from '@/design-system/typography/H2';
 import type { GroupsNavigation } from '../groupsStack';
 import { useGroups, useGroupStats } from '../queries';
 import { useMembership } from '../useMembership';
-import { GroupsLockedDialog } from './GroupsLockedDialog';
 
 /** What a group is good for, and the way into one. */
 export function GroupsPromotionScreen() {

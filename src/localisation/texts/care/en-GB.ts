@@ -31,4 +31,5 @@ export default {
   'DROPIN.INTRO.HEADER': 'Before you start, you’ll have a call with a physiotherapist',
   'DROPIN.MATCHING.HEADER': 'Finding the right physiotherapist for you',
   'GROUP_GUIDELINE.BODY2': 'Medical questions are for your physiotherapist or another medical professional, not for the group.',
+  'GROUP_IS_LOCKED.BODY': 'Groups aren’t open to you yet.',
 } satisfies Texts;

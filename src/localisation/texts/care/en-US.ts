@@ -8,4 +8,5 @@ export default {
   'ACTIVITIES_ITEM_MESSAGES.LOCKED_TITLE': 'Locked',
   'CALL_PREP_GUIDE.OPEN_THE_APP_BODY':
     'Open the app a few minutes before your appointment and make sure you’re signed in. Your physical therapist will call you there.',
+  'GROUP_IS_LOCKED.BODY': 'Groups aren’t open to you yet.',
 } satisfies Texts;

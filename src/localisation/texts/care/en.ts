@@ -283,6 +283,8 @@ export default {
   'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.NONE': 'No payment needed',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE': 'No appointments booked',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY': 'Send your therapist a message to get a new time.',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY_BEFORE_EXAMINATION':
+    'Messages will open after your physical examination. You can ask your therapist for a new time then.',
   'UPCOMING_APPOINTMENT.SCREEN.THERAPIST': 'Therapist',
   'BOOK_APPOINTMENT.HEADING': 'Book an appointment',
   'BOOK_APPOINTMENT.INTRO_NAVBAR_TITLE': 'Kick-off call',
@@ -350,6 +352,8 @@ export default {
   'DROPIN.CARD.INFO': 'Begins within the next 10 minutes',
   'DROPIN.CARD.BODY': '{name} is reading your answers and will call you soon. Please keep the app open.',
   'DROPIN.CARD.CANCELED': '{name} was unable to take the call. Tell us in Messages when you’re next available, and we’ll find a new time.',
+  'DROPIN.CARD.CANCELED_BEFORE_EXAMINATION':
+    '{name} was unable to take the call. Messages will open after your physical examination. We’ll find a new time then.',
   'DROPIN.CARD.MESSAGES': 'Go to Messages',
   'DROPIN.RATING.HEADER': 'How was the call?',
   'DROPIN.RATING.BODY': 'Your answer helps us get better.',

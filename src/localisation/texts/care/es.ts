@@ -350,6 +350,8 @@ export default {
   'DROPIN.CARD.INFO': 'Empieza en los próximos 10 minutos',
   'DROPIN.CARD.BODY': '{name} está leyendo sus respuestas y le llamará pronto. Mantenga la aplicación abierta.',
   'DROPIN.CARD.CANCELED': '{name} no pudo atender la llamada. Escriba en Mensajes cuándo estará disponible y buscaremos otra hora.',
+  'DROPIN.CARD.CANCELED_BEFORE_EXAMINATION':
+    '{name} no pudo atender la llamada. Mensajes se abrirá después de su examen físico. Entonces buscaremos otra hora.',
   'DROPIN.CARD.MESSAGES': 'Ir a Mensajes',
   'DROPIN.RATING.HEADER': '¿Qué tal fue la llamada?',
   'DROPIN.RATING.BODY': 'Su respuesta nos ayuda a mejorar.',
@@ -367,7 +369,7 @@ export default {
   'GROUP_PROMOTION.USP3': 'No lleva más tiempo. Durante 30 días, sus actividades habituales ayudan al grupo a alcanzar su objetivo',
   'GROUP_PROMOTION.PRIMARY': 'Unirme a un grupo',
   'GROUP_PROMOTION.EXPLORE.CTA': 'Empezar el tratamiento',
-  'GROUP_IS_LOCKED.BODY': 'Para abrir los grupos, complete las actividades pendientes en la pestaña Hoy.',
+  'GROUP_IS_LOCKED.BODY': 'Los grupos todavía no están abiertos para usted.',
   'GROUP_IS_LOCKED.HEADER': 'Los grupos están bloqueados',
   'GROUP_GUIDELINE.HEADER': 'Normas del grupo',
   'GROUP_GUIDELINE.BODY1': 'Nos tratamos con cariño y respeto.',
@@ -485,4 +487,6 @@ export default {
   'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.NONE': 'No tiene que pagar nada',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE': 'No tiene citas reservadas',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY': 'Envíe un mensaje a su fisioterapeuta para tener otra hora.',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY_BEFORE_EXAMINATION':
+    'Mensajes se abrirá después de su examen físico. Entonces podrá pedirle otra hora a su fisioterapeuta.',
 } satisfies Texts;

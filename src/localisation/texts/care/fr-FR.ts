@@ -316,5 +316,7 @@ export default {
   'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.NONE': 'Rien à payer',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE': 'Aucun rendez-vous prévu',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY': 'Envoyez un message à votre kinésithérapeute pour fixer un autre rendez-vous.',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY_BEFORE_EXAMINATION':
+    'La messagerie s’ouvrira après votre examen clinique. Vous pourrez alors demander un autre rendez-vous à votre kinésithérapeute.',
   'DROPIN.CARD.MESSAGES': 'Ouvrir les messages',
 } satisfies Texts;

@@ -289,6 +289,8 @@ export default {
   'UPCOMING_APPOINTMENT.SCREEN.PAYMENT_METHOD.NONE': 'Ingen betalning behövs',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.TITLE': 'Inga bokade möten',
   'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY': 'Skicka ett meddelande till din behandlare för att få en ny tid.',
+  'UPCOMING_APPOINTMENT.CANCELLED_APPOINTMENT.BODY_BEFORE_EXAMINATION':
+    'Meddelanden öppnas när du har gjort den fysiska undersökningen. Då kan du be din behandlare om en ny tid.',
   'BOOK_APPOINTMENT.HEADING': 'Boka ett möte',
   'BOOK_APPOINTMENT.INTRO_NAVBAR_TITLE': 'Startsamtal',
   'BOOK_APPOINTMENT.INTRO.HEADER': 'Prata med din behandlare',
@@ -356,6 +358,8 @@ export default {
   'DROPIN.CARD.INFO': 'Börjar inom 10 minuter',
   'DROPIN.CARD.BODY': '{name} läser dina svar och ringer dig snart. Ha appen öppen så länge.',
   'DROPIN.CARD.CANCELED': '{name} kunde inte ta samtalet. Skriv i Meddelanden när du kan nästa gång, så hittar vi en ny tid.',
+  'DROPIN.CARD.CANCELED_BEFORE_EXAMINATION':
+    '{name} kunde inte ta samtalet. Meddelanden öppnas när du har gjort den fysiska undersökningen. Då hittar vi en ny tid.',
   'DROPIN.CARD.MESSAGES': 'Gå till Meddelanden',
   'DROPIN.RATING.HEADER': 'Hur var samtalet?',
   'DROPIN.RATING.BODY': 'Ditt svar hjälper oss att bli bättre.',
@@ -373,7 +377,7 @@ export default {
   'GROUP_PROMOTION.USP3': 'Det tar ingen extra tid. I 30 dagar hjälper dina vanliga aktiviteter gruppen att nå målet',
   'GROUP_PROMOTION.PRIMARY': 'Gå med i en grupp',
   'GROUP_PROMOTION.EXPLORE.CTA': 'Börja din behandling',
-  'GROUP_IS_LOCKED.BODY': 'Gör klart aktiviteterna som väntar på fliken I dag, så låses grupperna upp.',
+  'GROUP_IS_LOCKED.BODY': 'Grupperna är inte öppna för dig än.',
   'GROUP_IS_LOCKED.HEADER': 'Grupperna är låsta',
   'GROUP_GUIDELINE.HEADER': 'Regler för gruppen',
   'GROUP_GUIDELINE.BODY1': 'Vi bemöter varandra med omtanke och respekt.',

@@ -122,7 +122,6 @@ export default {
   CTA_CONTINUE: 'Continue',
   PRIMER: 'First step',
   EXPLORE_THE_APP: 'Explore the app',
-  'ERROR_MESSAGES.DEFAULT': 'Try again later. If the problem persists, contact our support.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'Save failed',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'We couldn’t load your subscription. Please try again later.',
   'LOADING.SHORTER_DELAY': 'Please wait...',

@@ -125,7 +125,6 @@ export default {
   BADGE_NEW: 'Nuevo',
   CTA_CONTINUE: 'Continuar',
   PRIMER: 'Primer paso',
-  'ERROR_MESSAGES.DEFAULT': 'Inténtelo de nuevo más tarde. Si el problema continúa, comuníquese con nuestro equipo de ayuda.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'No se pudo guardar',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'No pudimos cargar su suscripción. Inténtelo de nuevo más tarde.',
   'LOADING.SHORTER_DELAY': 'Espere un momento...',

@@ -124,7 +124,6 @@ export default {
   HELLO_NAME: 'Bonjour {name}',
   BADGE_NEW: 'Nouveau',
   CTA_CONTINUE: 'Continuer',
-  'ERROR_MESSAGES.DEFAULT': 'Réessayez plus tard. Si le problème persiste, contactez notre assistance.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'L’enregistrement a échoué',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'Nous n’avons pas pu charger votre abonnement. Réessayez plus tard.',
   'LOADING.SHORTER_DELAY': 'Un instant...',

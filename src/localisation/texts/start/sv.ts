@@ -125,7 +125,6 @@ export default {
   CTA_CONTINUE: 'Fortsätt',
   PRIMER: 'Första steget',
   EXPLORE_THE_APP: 'Utforska appen',
-  'ERROR_MESSAGES.DEFAULT': 'Försök igen senare. Kontakta vår support om det fortfarande inte fungerar.',
   'ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR': 'Det gick inte att spara',
   'ERROR_MESSAGES.LOADING_SUBSCRIPTION': 'Vi kunde inte hämta din prenumeration. Försök igen senare.',
   'LOADING.SHORTER_DELAY': 'Vänta lite...',
