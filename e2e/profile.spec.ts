@@ -34,6 +34,22 @@ test('a goal that could not be saved keeps its entries, and the next try shows o
   expect(sent.at(-1)?.body).toEqual({ free_text: 'Gå en mil i skogen', functionality: '07', pain: '0' });
 });
 
+test('a goal can be changed again only once its last change is known', async ({ openAs, server }) => {
+  await server.rule({ method: 'PUT', path: '/web/patients/122/goals/5', delay_ms: 2000 });
+  const page = await openAs('selfcare');
+  await closeSummary(page);
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  const edit = page.getByRole('button', { name: 'Ändra målet' });
+  const text = page.getByRole('textbox', { name: 'Vad vill du uppnå?' });
+  await edit.click();
+  await text.fill('Dansa hela natten');
+  await page.getByRole('button', { name: 'Spara' }).click();
+  await page.goBack();
+  await expect(edit).toBeDisabled();
+  await edit.click();
+  await expect(text).toHaveValue('Dansa hela natten');
+});
+
 test('a goal that cannot be loaded is not asked for anew, and keeps nothing else away', async ({ openAs, server }) => {
   await server.rule({ path: '/web/patients/*/goals', status: 500, times: 4 });
   const page = await openAs('selfcare');

@@ -43,6 +43,35 @@ test('a failed change of the reminder time is told, and the next try saves the v
   expect(saves.at(-1)?.body).toEqual({ patient_profile: { daily_reminder_time: '07:30' } });
 });
 
+test('a late answer to one setting takes no newer one back', async ({ openAs }) => {
+  const page = await openAs('today', settings);
+  await page.getByRole('button', { name: 'Notiser' }).click();
+  const emails = page.getByRole('switch', { name: /e-post/i });
+  const time = page.getByRole('button', { name: /^Påminn mig klockan/ });
+  let arrive = () => {};
+  const isLate = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  await page.route('**/web/patients/101', async route => {
+    const response = await route.fetch();
+    if (route.request().postData()?.includes('unsubscribed')) await isLate;
+    await route.fulfill({ response });
+  });
+  const isSaved = page.waitForResponse(answer => Boolean(answer.request().postData()?.includes('unsubscribed')));
+
+  await emails.click();
+  await time.click();
+  await page.getByTestId('timePickerModal').getByRole('combobox').first().selectOption('07');
+  await page.getByRole('button', { name: 'Spara' }).click();
+  await expect(time).toBeEnabled();
+  await expect(time).toHaveText('07:00');
+  arrive();
+  await isSaved;
+  await page.waitForTimeout(500);
+  await expect(time).toHaveText('07:00');
+  await expect(emails).not.toBeChecked();
+});
+
 test('the whole app follows a new language at once, and keeps it', async ({ openAs }) => {
   const page = await openAs('today', settings);
   await page.getByRole('button', { name: 'Svenska' }).click();
@@ -76,6 +105,28 @@ test('a refused name and number stay typed, and go out again without blanks and 
   await expect(page.getByRole('dialog')).toBeHidden();
   const saves = await server.received('PUT', '/web/patients/101');
   expect(saves.at(-1)?.body).toEqual({ preferred_name: 'Asta', patient_profile: { phone_number: '0701234567' } });
+});
+
+test('the account opened again while it is being saved, or after it was left, shows what was typed', async ({ openAs, server }) => {
+  const page = await openAs('today', settings);
+  const account = page.getByRole('button', { name: 'Astrid Berg' });
+  const name = page.getByRole('textbox', { name: 'Vad vill du bli kallad?' });
+  const save = page.getByRole('button', { name: 'Spara' });
+  await account.click();
+  await name.fill('Asta');
+  await page.goBack();
+  await pressAgain(account);
+  await expect(name).toHaveValue('Asta');
+
+  await server.rule({ method: 'PUT', path: '/web/patients/101', delay_ms: 2000 });
+  await save.click();
+  await page.goBack();
+  await pressAgain(account);
+  await expect(name).toHaveValue('Asta');
+  await expect.poll(() => telemetry(page)).toContain('Phone number edited');
+  await page.goBack();
+  await pressAgain(account);
+  await expect(name).toHaveValue('Asta');
 });
 
 test('closing the account asks first, leads back when it fails, and ends the sign-in', async ({ openAs, server }) => {

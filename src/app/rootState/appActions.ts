@@ -3,13 +3,14 @@ import { isSelectableMarket } from '@/core/config/markets';
 import { isTransient } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
-import { configureApi, type NetworkConfig } from '@/core/server/api';
+import { configureApi, type Api, type NetworkConfig } from '@/core/server/api';
 import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
 import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
 import { fetchUser, updateUser } from '@/core/user/requests';
 import { getUserMarket } from '@/core/user/rules';
+import type { User } from '@/core/user/user';
 import { loadTexts } from '@/localisation/tables';
 import { notifications } from '@/platform/notifications';
 
@@ -65,6 +66,17 @@ export function createAppActions(store: RootStore): AppActions {
       notifications.setBadge(0);
       dispatch({ type: 'setReset' });
     });
+
+  /** Every answer holds the whole record, and on a slow line an old one may come last. The changes to the record are numbered. */
+  let lastChange = 0;
+  let newestAnswered = 0;
+
+  /** Reads again if a change was answered meanwhile: the record may be the one before it. */
+  async function readUser(api: Api): Promise<User> {
+    const known = newestAnswered;
+    const user = await fetchUser(api);
+    return known === newestAnswered ? user : readUser(api);
+  }
 
   return {
     changeMarket: market =>
@@ -166,13 +178,16 @@ export function createAppActions(store: RootStore): AppActions {
     fatalError,
 
     async refreshUser(api) {
-      const user = await fetchUser(api);
+      const user = await readUser(api);
       dispatch({ type: 'mergeState', user });
       return user;
     },
 
     async updateUserProperties(api, patientId, body) {
-      const user = await updateUser(api, patientId, body);
+      const change = ++lastChange;
+      const answer = await updateUser(api, patientId, body);
+      const isNewest = change > newestAnswered;
+      if (isNewest) newestAnswered = change;
       const traits = Object.fromEntries(
         Object.entries({
           firstName: body.first_name,
@@ -180,7 +195,9 @@ export function createAppActions(store: RootStore): AppActions {
           phoneNumber: body.patient_profile?.phone_number,
         }).filter(([, value]) => value),
       );
-      if (Object.keys(traits).length) analytics.identify(String(user.id), traits);
+      if (Object.keys(traits).length) analytics.identify(String(patientId), traits);
+      // The change is saved, whether or not the record can be read.
+      const user = isNewest ? answer : await readUser(api).catch(() => getState().user ?? answer);
       dispatch({ type: 'mergeState', user });
       return user;
     },

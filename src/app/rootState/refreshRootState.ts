@@ -6,7 +6,6 @@ import { configureApi } from '@/core/server/api';
 import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import analytics from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
-import { fetchUser } from '@/core/user/requests';
 
 import { TransientLoadError } from './errors';
 import { getRemoteConfig } from './loadRootState';
@@ -32,9 +31,9 @@ export async function refreshRootState(store: RootStore, actions: AppActions) {
       return;
     }
     if (status === Status.NORMAL) dispatch({ type: 'setRefreshing' });
-    const user = await fetchUser(configureApi(networkConfig));
+    const user = await actions.refreshUser(configureApi(networkConfig));
     analytics.identifyWithUpdatedUserAttr(String(user.id), commonTraits(user));
-    dispatch({ type: 'mergeState', user, statusPageData });
+    dispatch({ type: 'mergeState', statusPageData });
   } catch (error) {
     if (error instanceof UnauthorizedError) actions.authenticationLost();
     else if (error instanceof UpgradeRequiredError) actions.upgradeRequired();

@@ -6,6 +6,7 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { LiveMessage } from '../content/LiveMessage';
+import { useFollow } from '../forms/useFollow';
 import { Glyph, type GlyphName } from '../icons/Glyph';
 import { Colors, blue, dark_blue, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -24,9 +25,10 @@ export interface FieldReport {
 /** What a form holds for a field that has not reported yet. */
 export const EMPTY_VALID: FieldReport = { value: '', valid: true };
 
-interface KVTextInputProps extends Pick<TextInputProps, 'autoComplete' | 'keyboardType'> {
+interface KVTextInputProps extends Pick<TextInputProps, 'autoComplete' | 'keyboardType' | 'onChangeText'> {
   testID?: string;
   header?: TranslationKey;
+  /** A later change replaces what the field holds. */
   initialValue?: string | null;
   editable?: boolean;
   placeholderKey?: TranslationKey;
@@ -52,10 +54,12 @@ export function KVTextInput({
   validators = noRules,
   showValidation = false,
   onUpdate,
+  onChangeText,
   ...keyboard
 }: KVTextInputProps) {
   const translate = useTranslate();
   const [value, setValue] = useState(initialValue);
+  useFollow(initialValue, setValue);
   const [focused, setFocused] = useState(false);
   const { valid, label } = validate(value, validators);
   const errorShown = showValidation && !valid;
@@ -64,6 +68,11 @@ export function KVTextInput({
   // The same record while nothing has changed: a form that stores it and hands over a new `onUpdate` comes to rest.
   const report = useMemo(() => ({ value, valid }), [value, valid]);
   useEffect(() => onUpdate?.(report), [report, onUpdate]);
+
+  function change(text: string) {
+    setValue(text);
+    onChangeText?.(text);
+  }
 
   return (
     <View testID={testID} style={style}>
@@ -74,7 +83,7 @@ export function KVTextInput({
           {...keyboard}
           testID="textInput"
           value={value ?? ''}
-          onChangeText={setValue}
+          onChangeText={change}
           editable={editable}
           placeholder={placeholder}
           placeholderTextColor={dark_blue._40}

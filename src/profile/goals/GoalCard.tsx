@@ -19,6 +19,7 @@ import { ProgressCard } from '../me/ProgressCard';
 import type { CardState } from '../me/cardState';
 import { functionalityGoal, hasGoal, painGoal, type GoalSpan } from './goal';
 import type { Goal } from './requests';
+import { useIsChangingGoal } from './useGoals';
 
 function SubGoal({ title, baseline, value }: GoalSpan & { title: TranslationKey }) {
   return (
@@ -50,6 +51,7 @@ interface GoalCardProps extends CardState {
 /** What the patient wants to reach, from where they started. */
 export const GoalCard = memo(function GoalCard({ goal, primaryJoint, isActiveSelfCare, onUpdate, ...state }: GoalCardProps) {
   const translate = useTranslate();
+  const isChanging = useIsChangingGoal();
   const isActive = goal !== undefined && hasGoal(goal);
   const pain = goal && painGoal(goal);
   const functionality = goal && primaryJoint && !withoutFunctionGoal.includes(primaryJoint.location) ? functionalityGoal(goal) : null;
@@ -72,6 +74,8 @@ export const GoalCard = memo(function GoalCard({ goal, primaryJoint, isActiveSel
           variant={TypographyType.OVERLINE1}
           translate={isActive ? 'TRANSLATION.PROFILE.ME.GOAL.UPDATE' : 'TRANSLATION.PROFILE.ME.GOAL.CREATE'}
           rightIcon={<Glyph name="chevronRight" size={16} color={blue._100} />}
+          loading={isChanging || undefined}
+          disabled={isChanging}
           onPress={onUpdate}
           outerStyle={styles.right}
           style={styles.update}

@@ -49,13 +49,15 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
 
   async function send(write: Parameters<typeof change>[0], event: string) {
     try {
-      await change(write);
+      await change(async (api, patientId) => {
+        await write(api, patientId);
+        analytics.track(event);
+        showToast({ type: 'success', text2: translate('TRANSLATION.PROFILE.ME.GOAL.UPDATED') });
+        close(); // without waiting for My page, which reads the goal anew
+      });
     } catch (error) {
-      return escalateError(error); // stays here with all entries
+      escalateError(error); // stays here with all entries
     }
-    analytics.track(event);
-    showToast({ type: 'success', text2: translate('TRANSLATION.PROFILE.ME.GOAL.UPDATED') });
-    close();
   }
 
   async function save() {

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
 
 import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
@@ -14,12 +14,16 @@ export function useGoals() {
   return useQuery({ queryKey: [key, id], queryFn: () => getCurrentGoal(api, id) });
 }
 
-/** Sends what it is given; My page learns of it, even when the answer comes late. */
+/** Sends what it is given; My page learns of it, even when the answer comes late. The change is under way until the goal has been read anew. */
 export function useChangeGoal() {
   const { api } = useApi();
   const { id } = useUser();
   return useMutation({
+    mutationKey: [key],
     mutationFn: (send: (api: Api, patientId: number) => Promise<unknown>) => send(api, id),
-    onSuccess: (_answer, _sent, _held, { client }) => void client.invalidateQueries({ queryKey: [key] }),
+    onSuccess: (_answer, _sent, _held, { client }) => client.invalidateQueries({ queryKey: [key] }),
   });
 }
+
+/** Until then nobody knows the goal that an editor should start from. */
+export const useIsChangingGoal = () => useIsMutating({ mutationKey: [key] }) > 0;

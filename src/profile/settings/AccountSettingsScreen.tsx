@@ -6,6 +6,7 @@ import { useIsOffline } from '@/core/device/useIsOffline';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptEntries';
 import { useUser } from '@/core/user/useUser';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -29,12 +30,19 @@ import { openSupport } from './openSupport';
 
 const nameRules: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME' }];
 
+interface Entries {
+  name?: string;
+  phone?: string;
+}
+const untouched: Entries = {};
+
 /** How the patient is called and can be reached, and the way to close the account. */
 export function AccountSettingsScreen() {
   const { id, first_name, last_name, preferred_name, avatars, patient_profile: profile } = useUser();
   const { api, escalateError } = useApi();
   const { updateUserProperties, refreshUser } = useAppActions();
   const isOffline = useIsOffline();
+  const [entries, setEntries, forget] = useKeptState('account', untouched);
   const [name, setName] = useState(EMPTY_VALID);
   const [phone, setPhone] = useState(EMPTY_VALID);
   const [showValidation, setShowValidation] = useState(false);
@@ -49,6 +57,7 @@ export function AccountSettingsScreen() {
     try {
       const phone_number = withoutSeparators(phone.value);
       await updateUserProperties(api, id, { preferred_name: name.value, patient_profile: { phone_number } });
+      forget();
       analytics.track(AnalyticEvents.SETTINGS.PHONE_NUMBER_EDITED);
       refreshUser(api).catch(error => escalateError(error, null)); // what was saved is in its answer already
     } catch (error) {
@@ -76,7 +85,8 @@ export function AccountSettingsScreen() {
           testID="preferredName"
           header="TRANSLATION.PROFILE.ACCOUNT.PREFERRED_NAME"
           icon="user"
-          initialValue={preferred_name}
+          initialValue={entries.name ?? preferred_name}
+          onChangeText={text => setEntries(held => ({ ...held, name: text }))}
           validators={nameRules}
           onUpdate={setName}
         />
@@ -85,7 +95,8 @@ export function AccountSettingsScreen() {
           testID="phoneNumberInput"
           header="TRANSLATION.PROFILE.ACCOUNT.CELLPHONE"
           icon="phone"
-          initialValue={profile.phone_number}
+          initialValue={entries.phone ?? profile.phone_number}
+          onChangeText={text => setEntries(held => ({ ...held, phone: text }))}
           validators={phoneNumberRules}
           keyboardType="phone-pad"
           autoComplete="tel"
