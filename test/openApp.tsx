@@ -1,4 +1,4 @@
-import { act, configure, render, screen } from '@testing-library/react';
+import { act, configure, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
 import { go, type Navigation } from '@/core/navigation/go';
@@ -50,6 +50,8 @@ export async function openApp<N extends keyof TopRoutes>(server: Server, patient
   const user = await openFirstScreen(container => (navigation = container));
   await screen.findAllByRole('tab', { hidden: true }, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
   act(() => navigation && go<keyof TopRoutes>(navigation, name, params));
+  // The code of a file's first screen takes long on a busy machine: longer than a test waits for what the screen shows.
+  await waitFor(() => expect(screen.queryByTestId('codeAwaited')).toBeNull(), { timeout: 40_000 });
   return {
     press: async (button: string | RegExp) => user.click(await screen.findByRole('button', { name: button })),
     type: async (field: string | RegExp, text: string) => user.type(await screen.findByLabelText(field), text),

@@ -92,7 +92,11 @@ function Waiting() {
     const timer = setTimeout(() => setIsLong(true), patience);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.waiting}>{isLong && <ActivityIndicator size="large" />}</View>;
+  return (
+    <View testID="codeAwaited" style={styles.waiting}>
+      {isLong && <ActivityIndicator size="large" />}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
