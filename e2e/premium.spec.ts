@@ -50,6 +50,7 @@ const letSwitch = (server: Server) =>
 const paidSwitch = '/web/patients/*/treatment_switching/switch_treatment_programs';
 
 test('who buys a plan for another joint gets its treatment, although the change fails at first', async ({ openAs, server }) => {
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 60_000 });
   await letSwitch(server);
   await server.rule({ method: 'POST', path: paidSwitch, status: 500 });
   const page = await openAs('offer');
@@ -68,6 +69,8 @@ test('who buys a plan for another joint gets its treatment, although the change 
   await expect(newTreatment(page)).toBeVisible();
   await press(page, 'OK');
   await expect(page.getByText('Dag 1 • Vecka 1')).toBeVisible();
+  await page.waitForTimeout(500); // the service has not heard of the payment: no reason to speak of a failure
+  await expect(page.getByText('Betalningen gick inte igenom.')).toBeHidden();
 
   const reports = await server.received('POST', '/web/patients/*/treatment_switching/initial_health_report');
   expect(reports.map(({ body }) => body)).toEqual([

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, press, pressAgain, test } from './app';
+import { closeSummary, expect, press, pressAgain, test } from './app';
 
 const settings = '/#/app/settings';
 const subscription = '/web/stripe/subscriptions/*';
@@ -69,8 +69,46 @@ test("an invoice is paid with the saved card, or once the bank has the patient's
     page.getByTestId('bankWindow').frameLocator('iframe').getByRole('button', { name: answer }).click();
   await press(page, 'Betala fakturan');
   await answerBank('Refuse');
+  await press(page, 'OK');
   await pressAgain(button(page, 'Betala fakturan')); // a refused payment is tried with the saved card
   await expect(page.getByText('Månadsavgift')).toBeVisible();
+});
+
+test('a refused first payment can be made on its invoice, and is not asked for again once the plan was paid with another card', async ({
+  openAs,
+}) => {
+  const page = await openAs('offer');
+  await closeSummary(page);
+  const pay = async (card: string) => {
+    await page.getByText('Du är redo för nästa steg').click();
+    await press(page, 'Fortsätt');
+    await page.getByRole('radio', { name: /Per månad/ }).click();
+    await press(page, 'Fortsätt');
+    await page.getByLabel('Kortnummer').fill(card);
+    await page.getByLabel(/giltig/i).fill('1230');
+    await page.getByLabel('Säkerhetskod').fill('123');
+    await press(page, 'Betala');
+  };
+  const openSubscription = async () => {
+    await page.goto('about:blank'); // a link from a mail
+    await page.goto(settings);
+    await press(page, 'Prenumeration');
+  };
+
+  await pay('4000000000000002');
+  await press(page, 'OK');
+  await openSubscription();
+  const invoice = page.waitForEvent('popup');
+  await page.getByRole('link', { name: 'Se fakturan' }).click();
+  expect((await invoice).url()).toContain('/invoices/');
+
+  await page.goto('about:blank');
+  await page.goto('/');
+  await pay('4242424242424242');
+  await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
+  await openSubscription();
+  await expect(page.getByText('Månadsavgift')).toBeVisible();
+  await expect(button(page, 'Betala fakturan')).toBeHidden();
 });
 
 test('a receipt is saved as a file', async ({ openAs }) => {

@@ -99,10 +99,8 @@ test('who has just paid is not told that the payment failed', async ({ openAs, s
   await expect.poll(async () => (await server.received('POST', '/card/confirm_payment')).length).toBe(1);
 
   await page.getByRole('tab', { name: 'Min sida' }).click();
-  const lookedUp = page.waitForResponse('**/stripe/invoices*');
   await page.getByRole('tab', { name: 'I dag' }).click();
-  await lookedUp;
-  await page.waitForTimeout(300);
+  await page.waitForTimeout(500);
   await expect(page.getByText('Betalningen gick inte igenom.')).toBeHidden();
 });
 

@@ -27,11 +27,8 @@ async function settle({ payment_intent: payment, hosted_invoice_url: page }: Inv
 }
 
 /** What is still to be paid for the price at which the subscription runs already. */
-export async function getOwedInvoice(api: Api, running: SelfCareSubscription | undefined, priceId: string) {
-  if (running?.priceId !== priceId) return null;
-  const invoice = await getOpenInvoice(api);
-  return invoice?.subscription === running.id ? invoice : null;
-}
+export const getOwedInvoice = async (api: Api, running: SelfCareSubscription | undefined, priceId: string) =>
+  running?.priceId === priceId ? getOpenInvoice(api, running.id) : null;
 
 /**
  * Pays what is still owed for the price that the subscription runs at. Gives whether that was all: a price that runs and is paid was

@@ -54,7 +54,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
   const user = useUser();
   const { market } = useAppConfig();
   const { currentActivities } = useActivities();
-  const { isActiveSelfcare, selfCareSubscription } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, planState } = useSelfCareContext();
   const translate = useTranslate();
   const [trialExpired, setTrialExpired] = useState(false);
 
@@ -77,7 +77,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
     translate(subHeaderExtra, { activities: counts.missedExercisesTodo }),
   ];
   const offersGuidedCare = isActiveSelfcare && !hasGuidedCare(selfCareSubscription);
-  const hasStatus = (...statuses: string[]) => subscription !== null && statuses.includes(subscription);
+  const hasEnded = planState === 'none' && (subscription === 'incomplete_expired' || subscription === 'canceled');
 
   const openGuidedCare = () =>
     go(navigation, 'KvPremium', {
@@ -123,8 +123,8 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
             selfCareLocked,
             trialExpired,
             updateCoverage: data.notifyUpdateCoverage,
-            paymentFailure: hasStatus('incomplete', 'past_due', 'unpaid') && !selfCareActivityPresent,
-            subscriptionAlert: hasStatus('incomplete_expired', 'canceled') && selfCareActivityPresent,
+            paymentFailure: planState === 'failed' && !selfCareActivityPresent,
+            subscriptionAlert: hasEnded && selfCareActivityPresent,
           }}
           treatmentPause={data.treatmentPause}
           notCompletedActivitiesToday={counts.notCompletedActivitiesToday}

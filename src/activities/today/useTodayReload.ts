@@ -5,7 +5,6 @@ import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
 import { useToday } from '@/core/device/useToday';
-import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 
 import type { TodayNavigation } from './navigation';
@@ -17,7 +16,6 @@ import type { TodayNavigation } from './navigation';
 export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): void {
   const { currentActivities, fetchActivities } = useActivities();
   const { listNeedsReloading, reloadToday } = useActivityActions();
-  const { waitForWebHook } = useSelfCareContext();
   const week = useCurrentProtocolWeek();
   const appointments = useCurrentAppointments();
   const today = useToday();
@@ -41,11 +39,7 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
     if (!isOffline) void reloadToday();
   });
   useEffect(() => {
-    const subscriptions = [
-      navigation.addListener('focus', () => catchUp()),
-      navigation.addListener('focus', waitForWebHook),
-      navigation.addListener('tabPress', () => onTabPress()),
-    ];
+    const subscriptions = [navigation.addListener('focus', () => catchUp()), navigation.addListener('tabPress', () => onTabPress())];
     return () => subscriptions.forEach(unsubscribe => unsubscribe());
-  }, [navigation, waitForWebHook]);
+  }, [navigation]);
 }

@@ -52,13 +52,16 @@ export const getSelfcareInvoices = (api: Api, filter: { subscription?: string; s
 
 export type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
 
-/** The invoice whose payment failed or waits for the bank, and that the patient can still pay. */
-export async function getOpenInvoice(api: Api): Promise<OpenInvoice | null> {
+/**
+ * The invoice of this subscription whose payment failed or waits for the bank, and that the patient can still pay. One of an earlier
+ * subscription may stay open for good: whoever paid at the second try would pay for the first one, too.
+ */
+export async function getOpenInvoice(api: Api, subscription: string): Promise<OpenInvoice | null> {
   const isPayable = (invoice: Invoice): invoice is OpenInvoice =>
     invoice.status === 'open' &&
     Boolean(invoice.payment_intent?.client_secret) &&
     ['requires_action', 'requires_payment_method'].includes(invoice.payment_intent?.status ?? '');
-  return (await getSelfcareInvoices(api)).find(isPayable) ?? null;
+  return (await getSelfcareInvoices(api, { subscription })).find(isPayable) ?? null;
 }
 
 interface Change {

@@ -4,7 +4,6 @@ import type { Api } from '../server/api';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
 import { getSelfcarePaymentMethods, type SavedCard } from './customer';
-import { getOpenInvoice } from './invoices';
 import { getGuidedCarePrices, getSelfCarePrices } from './prices';
 import { StripeBadRequestError } from './stripeBadRequest';
 
@@ -25,13 +24,6 @@ export function useGetSelfCarePricesQuery(options: Options = {}) {
 export function useGetGuidedCarePricesQuery(options: Options = {}) {
   const { api } = useApi();
   return useQuery({ queryKey: [GetGuidedCarePricesQueryKey], queryFn: () => getGuidedCarePrices(api), ...options });
-}
-
-/** The invoice that the patient still has to pay, or null. */
-export function useOpenInvoiceQuery() {
-  const { api } = useApi();
-  const { id } = useUser();
-  return useQuery({ queryKey: [OpenInvoiceQueryKey, id], queryFn: () => getOpenInvoice(api), staleTime: 0 });
 }
 
 async function getSavedCard(api: Api): Promise<SavedCard | null> {

@@ -25,12 +25,13 @@ const recordWith = (id: string | null, status: SubscriptionStatus | null) =>
   ({ id: 3, patient_profile: { stripe_subscription_id: id, stripe_subscription_status: status } }) as User;
 
 /** The service hears of the payment with the given refresh of the patient's record. */
-function openAfterPayment(hearsAtRefresh: number, first = recordWith('sub_1', 'incomplete')) {
+function openAfterPayment(hearsAtRefresh: number, { first = recordWith('sub_1', 'incomplete'), isProviderDown = false } = {}) {
   const fetched: string[] = [];
   vi.stubGlobal('fetch', async (address: string) => {
     const { pathname } = new URL(address);
     fetched.push(pathname);
-    return Response.json(pathname.includes('stripe') ? { has_more: false, data: [paid] } : lists);
+    if (!pathname.includes('stripe')) return Response.json(lists);
+    return isProviderDown ? Response.json({}, { status: 500 }) : Response.json({ has_more: false, data: [paid] });
   });
   let refreshes = 0;
   const queryClient = new QueryClient();
@@ -65,14 +66,13 @@ function openAfterPayment(hearsAtRefresh: number, first = recordWith('sub_1', 'i
       </QueryClientProvider>
     );
   }
-  const { result, unmount } = renderHook(useSelfCareContext, { wrapper: SignedIn });
+  const { result } = renderHook(useSelfCareContext, { wrapper: SignedIn });
   return {
     pass: (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000)),
-    isWaiting: () => result.current.waitingForWebHook,
-    returnToToday: () => act(() => result.current.waitForWebHook()),
+    planState: () => result.current.planState,
+    letProviderAnswer: () => (isProviderDown = false),
     refreshes: () => refreshes,
     fetches: (part: string) => fetched.filter(path => path.includes(part)).length,
-    signOut: unmount,
   };
 }
 
@@ -81,35 +81,30 @@ beforeEach(() => {
   return () => void vi.useRealTimers();
 });
 
-test('what a payment unlocks is fetched as soon as the service has heard of it', async () => {
-  const patient = openAfterPayment(2);
-  await patient.pass(5);
-  expect(patient.isWaiting()).toBe(true);
+test('what a payment unlocks is fetched as soon as the service has heard of it, however late', async () => {
+  const patient = openAfterPayment(5);
+  await patient.pass(92);
+  expect(patient.planState()).toBe('waits');
   expect(patient.fetches('activities')).toBe(1);
 
   await patient.pass(2);
-  expect(patient.isWaiting()).toBe(false);
+  expect(patient.planState()).toBe('runs');
   expect(patient.fetches('activities')).toBe(2);
-  await patient.pass(60);
-  expect(patient.refreshes()).toBe(2);
+  await patient.pass(600);
+  expect(patient.refreshes()).toBe(5);
 });
 
-test('a service that does not hear is asked for 15 seconds, again after each return to Today, and never after the sign-out', async () => {
-  const patient = openAfterPayment(Infinity);
-  await patient.pass(60);
-  expect(patient.refreshes()).toBe(5);
-  expect(patient.isWaiting()).toBe(true);
-
-  patient.returnToToday();
-  await patient.pass(4);
-  patient.signOut();
-  await patient.pass(60);
-  expect(patient.refreshes()).toBe(6);
+test('a failure that the payment provider could not confirm stands only until it answers', async () => {
+  const patient = openAfterPayment(Infinity, { isProviderDown: true });
+  await patient.pass(2);
+  expect(patient.planState()).toBe('failed');
+  patient.letProviderAnswer();
+  await patient.pass(2);
+  expect(patient.planState()).toBe('waits');
 });
 
 test('nothing is asked for a patient who never had a subscription', async () => {
-  const patient = openAfterPayment(Infinity, recordWith(null, null));
-  patient.returnToToday();
+  const patient = openAfterPayment(Infinity, { first: recordWith(null, null) });
   await patient.pass(60);
-  expect([patient.fetches('stripe'), patient.refreshes(), patient.isWaiting()]).toEqual([0, 0, false]);
+  expect([patient.fetches('stripe'), patient.refreshes(), patient.planState()]).toEqual([0, 0, 'none']);
 });

@@ -1,12 +1,14 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react';
 
 import { useActivities } from '../activities/activitiesContext';
 import { useAppState } from '../device/useAppState';
+import { useAskAgain } from '../device/useAskAgain';
 import { namedContext, useAppActions, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
 import { isUserActiveSelfCare } from '../user/rules';
 import { useUser } from '../user/useUser';
+import { judgePlan, type PlanState } from './planState';
 import {
   addCouponToSelfcareSubscription,
   cancelSelfcareSubscription,
@@ -23,10 +25,12 @@ interface SelfCare {
   subscriptionsStatus: 'pending' | 'error' | 'success';
   /** The patient pays for a plan, as far as the service knows. */
   isActiveSelfcare: boolean;
+  /** What the service and the payment provider say together. Whatever tells of a payment asks here. */
+  planState: PlanState;
   /** The service has not yet heard from the payment provider what became of the subscription. */
   waitingForWebHook: boolean;
-  /** Asks the service for a while whether it has heard. */
-  waitForWebHook(): void;
+  /** The payment provider has taken what was owed: it counts at once, and the service hears of it later. */
+  onInvoicePaid(subscriptionId: string): void;
   /** Never fails. An answer that was asked for before is dropped. */
   refreshSubscriptions(): Promise<void>;
   /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
@@ -38,7 +42,6 @@ interface SelfCare {
 const SelfCareContext = namedContext<SelfCare | null>('SelfCareContext', null);
 export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
 
-const second = 1_000;
 const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patientId];
 
 /** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
@@ -48,9 +51,8 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const { fetchActivities } = useActivities();
   const user = useUser();
   const { stripe_subscription_id: storedId, stripe_subscription_status: storedStatus } = user.patient_profile;
-  const [waits, setWaits] = useState(0);
   const queryClient = useQueryClient();
-  const { data, dataUpdatedAt, status, refetch } = useQuery({
+  const { data, status, refetch } = useQuery({
     queryKey: subscriptionsKey(user.id),
     queryFn: () => getSelfcareSubscription(api),
     enabled: Boolean(storedId),
@@ -68,16 +70,12 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   });
 
   const selfCareSubscription = data?.[0] ?? null;
-  const waitingForWebHook = selfCareSubscription !== null && selfCareSubscription.status !== storedStatus;
-  useEffect(() => {
-    if (!waitingForWebHook) return;
-    const asking = setInterval(() => void refreshUser(api).catch(() => {}), 3 * second);
-    const limit = setTimeout(() => clearInterval(asking), 15 * second);
-    return () => {
-      clearInterval(asking);
-      clearTimeout(limit);
-    };
-  }, [waitingForWebHook, dataUpdatedAt, waits, api, refreshUser]);
+  const subscriptionsStatus = storedId ? status : 'success';
+  const planState = judgePlan(storedStatus, selfCareSubscription?.status ?? (subscriptionsStatus === 'pending' ? 'loading' : null));
+  const waitingForWebHook = planState === 'waits';
+  // A failure that only one of them tells of may be one that was paid since.
+  const isDoubtful = planState === 'failed' && subscriptionsStatus === 'error';
+  useAskAgain(waitingForWebHook || isDoubtful, () => Promise.all([refreshUser(api), refetch({ cancelRefetch: false })]));
 
   // What the payment has unlocked is in the lists only now.
   const wasWaiting = useRef(false);
@@ -90,19 +88,22 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     async function refreshSubscriptions() {
       await refetch();
     }
+    const replace = (id: string, replacement: (one: SelfCareSubscription) => SelfCareSubscription) =>
+      queryClient.setQueryData(subscriptionsKey(user.id), (list?: SelfCareSubscription[]) =>
+        list?.map(one => (one.id === id ? replacement(one) : one)),
+      );
     /** The answer counts at once: the list that is fetched after it may be late, or lost. Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
         const changed = await change;
-        const replace = (list?: SelfCareSubscription[]) => list?.map(one => (one.id === changed.id ? changed : one));
-        queryClient.setQueryData(subscriptionsKey(user.id), replace);
+        replace(changed.id, () => changed);
       } finally {
         void refreshSubscriptions();
       }
     };
     return {
       refreshSubscriptions,
-      waitForWebHook: () => setWaits(count => count + 1),
+      onInvoicePaid: (id: string) => replace(id, one => (one.status === 'canceled' ? one : { ...one, status: 'active' })),
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
       addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),
@@ -113,12 +114,13 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     () => ({
       selfCareSubscription,
       selfCareSubscriptions: data?.length ? data : null,
-      subscriptionsStatus: storedId ? status : 'success',
+      subscriptionsStatus,
       isActiveSelfcare: isUserActiveSelfCare(user),
+      planState,
       waitingForWebHook,
       ...operations,
     }),
-    [selfCareSubscription, data, storedId, status, user, waitingForWebHook, operations],
+    [selfCareSubscription, data, subscriptionsStatus, user, planState, waitingForWebHook, operations],
   );
   return <SelfCareContext value={value}>{children}</SelfCareContext>;
 }

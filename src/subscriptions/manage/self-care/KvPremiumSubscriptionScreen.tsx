@@ -5,11 +5,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { go, push } from '@/core/navigation/go';
 import type { SettingsRoutes } from '@/core/navigation/routes';
-import { useGetGuidedCarePricesQuery, useOpenInvoiceQuery, useSavedCard } from '@/core/payments/queries';
-import { useAppActions } from '@/core/root/contexts';
+import { useGetGuidedCarePricesQuery, useSavedCard } from '@/core/payments/queries';
 import { useApi } from '@/core/server/useApi';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare } from '@/core/subscriptions/subscription';
+import { useFailedPayment } from '@/core/subscriptions/useFailedPayment';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { Card } from '@/design-system/layout/Card';
@@ -33,12 +33,12 @@ const { PAYMENT } = AnalyticEvents;
 export default function KvPremiumSubscriptionScreen({
   navigation,
 }: NativeStackScreenProps<SettingsRoutes, 'KvPremiumSubscriptionSettings'>) {
-  const { api, escalateError } = useApi();
-  const { refreshUser } = useAppActions();
+  const { escalateError } = useApi();
   const {
     selfCareSubscription: subscription,
     subscriptionsStatus,
     isActiveSelfcare,
+    planState,
     refreshSubscriptions,
     reactivateSelfCareSubscription,
   } = useSelfCareContext();
@@ -46,30 +46,20 @@ export default function KvPremiumSubscriptionScreen({
   const mayPayByYear = canChangeInterval(subscription);
   const mayUpgrade = subscription !== null && !isInGuidedCare && !subscription.discount;
   const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isInGuidedCare && mayPayByYear });
-  const openInvoice = useOpenInvoiceQuery();
+  const failedPayment = useFailedPayment();
   const savedCard = useSavedCard();
   const [isBusy, setBusy] = useState(false);
   const [isCardChanged, showCardChanged] = useCardChangeBanner();
 
   if (!subscription && subscriptionsStatus === 'error') return <LoadFailed onRetry={refreshSubscriptions} />;
 
-  // An invoice that is known from an earlier visit may have been paid since.
-  const isLoading =
-    subscriptionsStatus === 'pending' || !openInvoice.isFetchedAfterMount || savedCard.isLoading || guidedCarePrices.isLoading;
+  const isLoading = subscriptionsStatus === 'pending' || failedPayment.isLoading || guidedCarePrices.isLoading;
 
   async function whileBusy(work: () => Promise<unknown>) {
     setBusy(true);
     await work();
     setBusy(false);
   }
-
-  const payInvoice = (payment: () => Promise<unknown>) =>
-    whileBusy(async () => {
-      await payment().catch(() => {}); // the invoice still stands there then, to be paid
-      refreshUser(api).catch(() => {}); // the page need not wait for it
-      // Also after a refusal: the next try may need the card instead of the bank.
-      await Promise.all([openInvoice.refetch(), refreshSubscriptions()]);
-    });
 
   const reactivate = (subscriptionId: string) =>
     whileBusy(async () => {
@@ -112,10 +102,14 @@ export default function KvPremiumSubscriptionScreen({
   const card = savedCard.data?.card;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
-      <LoadingView loading={isBusy || isLoading} message="TRANSLATION.LOADING.SHORTER_DELAY" testID="loadingView">
+      <LoadingView
+        loading={isBusy || isLoading || failedPayment.isRepairing}
+        message="TRANSLATION.LOADING.SHORTER_DELAY"
+        testID="loadingView"
+      >
         <ScrollView contentContainerStyle={styles.content}>
-          {openInvoice.data ? (
-            <UnpaidInvoice invoice={openInvoice.data} savedCard={savedCard.data} onPay={payInvoice} />
+          {failedPayment.hasInvoice || planState === 'failed' ? (
+            <UnpaidInvoice {...failedPayment} />
           ) : (
             subscription &&
             subscription.status !== 'canceled' && (

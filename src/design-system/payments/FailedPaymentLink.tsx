@@ -1,0 +1,54 @@
+import { getAppContactSupportUrl } from '@/core/config/marketRules';
+import { useAppConfig } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+
+import { FormattedText } from '../content/FormattedText';
+import { openUrl } from '../links/linking';
+import { dark_blue } from '../tokens/colors';
+import { TypographyType } from '../typography/TypographyStyles';
+
+const { PAYMENT_METHOD_MISSING_PRESSED, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED } = AnalyticEvents.PAYMENT;
+
+const isWebAddress = (address: string | null | undefined): address is string => /^https?:\/\//i.test(address ?? '');
+
+/** Links are underlined: on the blue of a box the usual link colour is hard to read. */
+export const failedPaymentText = {
+  variant: TypographyType.BODYBOLD,
+  color: dark_blue._90,
+  linkColor: dark_blue._90,
+  linkStyle: { textDecorationLine: 'underline' },
+} as const;
+
+/** What to do about a payment that cannot be repaired in place: it is made on the invoice's own page, or else the support helps. */
+export function FailedPaymentLink({ invoiceAddress }: { invoiceAddress?: string | null }) {
+  const supportUrl = getAppContactSupportUrl(useAppConfig());
+  const { escalateError } = useApi();
+
+  function openPage(address: string, event: string) {
+    analytics.track(event);
+    openUrl(address).catch(escalateError);
+  }
+
+  if (invoiceAddress) {
+    return (
+      <FormattedText
+        {...failedPaymentText}
+        translate="TRANSLATION.PAYMENT.SHOW_INVOICE"
+        translateParams={{ hostedInvoiceUrl: invoiceAddress }}
+        onLinkPress={() => openPage(invoiceAddress, PAYMENT_METHOD_MISSING_PRESSED)}
+      />
+    );
+  }
+
+  const hasSupportPage = isWebAddress(supportUrl);
+  return (
+    <FormattedText
+      {...failedPaymentText}
+      translate="TRANSLATION.PAYMENT.FAILED"
+      translateParams={{ supportUrl }}
+      linkStyle={hasSupportPage && failedPaymentText.linkStyle}
+      onLinkPress={hasSupportPage ? () => openPage(supportUrl, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED) : undefined}
+    />
+  );
+}
