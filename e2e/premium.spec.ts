@@ -116,7 +116,9 @@ test('a change of treatment that costs nothing is made once, although its answer
   await answerAll(page, [['Vad vill du ha hjälp med?', 'Axel'], ...aboutTheShoulder]);
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await press(page, 'Tillbaka');
-  await answerAll(page, aboutTheShoulder.slice(-2));
+  await answerAll(page, aboutTheShoulder.slice(-2, -1));
+  await expect(page.getByRole('checkbox', { name: 'Molande' })).toBeChecked();
+  await press(page, 'Nästa');
 
   await expect(newTreatment(page)).toBeVisible();
   await page.goBack();

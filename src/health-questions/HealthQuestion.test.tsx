@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 
 import type { AppConfig } from '@/core/config/appConfig';
@@ -47,17 +48,19 @@ async function ask(tag: Tag, { joint = 'knee', market = 'SE', isTreatmentSwitchi
   for (const earlier of [Tag.SEEK_HELP_FOR, Tag.SPECIFIC_JOINT_PAIN]) getQuestion(repository, earlier).next(); // they prepare what follows
   const onNext = vi.fn(() => Promise.resolve());
   render(
-    <RootActionsContext value={{ escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() }}>
-      <AppConfigContext value={appConfig}>
-        <UserContext value={user}>
-          <NavigationContainer>
-            <Stack.Navigator>
-              <Stack.Screen name="Question">{() => <HealthQuestion data={getQuestion(repository, tag)} onNext={onNext} />}</Stack.Screen>
-            </Stack.Navigator>
-          </NavigationContainer>
-        </UserContext>
-      </AppConfigContext>
-    </RootActionsContext>,
+    <QueryClientProvider client={new QueryClient()}>
+      <RootActionsContext value={{ escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() }}>
+        <AppConfigContext value={appConfig}>
+          <UserContext value={user}>
+            <NavigationContainer>
+              <Stack.Navigator>
+                <Stack.Screen name="Question">{() => <HealthQuestion data={getQuestion(repository, tag)} onNext={onNext} />}</Stack.Screen>
+              </Stack.Navigator>
+            </NavigationContainer>
+          </UserContext>
+        </AppConfigContext>
+      </RootActionsContext>
+    </QueryClientProvider>,
   );
   await pass(10);
   return onNext;

@@ -2,10 +2,11 @@ import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useContext } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { storeWay, wayAfter } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getQuestion } from '@/core/health-questions/questionRepository';
@@ -25,9 +26,11 @@ import type { HealthQuestionParams, HealthQuestionsScreenProps } from './routes'
 
 type Routes = Record<string, HealthQuestionParams>;
 
+const start: readonly Tag[] = [];
+
 /** One question of the intake on a page of its own, so that going back finds each as it was left. */
 export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ...flow }: HealthQuestionsScreenProps) {
-  const { questionTag = Tag.SEEK_HELP_FOR } = useRoute<RouteProp<Routes>>().params ?? {};
+  const { questionTag = Tag.SEEK_HELP_FOR, passed = start } = useRoute<RouteProp<Routes>>().params ?? {};
   const { repository } = useHealthQuestionsContext();
   const headerHeight = useContext(QuestionHeaderHeight);
 
@@ -37,7 +40,7 @@ export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ..
         {/* The room for the keyboard counts from here. */}
         <HeaderHeightContext value={headerHeight}>
           {repository ? (
-            <Question data={getQuestion(repository, questionTag)} {...flow} />
+            <Question data={getQuestion(repository, questionTag)} passed={passed} {...flow} />
           ) : (
             <LoadQuestions isTreatmentSwitching={isTreatmentSwitching} />
           )}
@@ -59,7 +62,12 @@ function LoadQuestions({ isTreatmentSwitching }: { isTreatmentSwitching: boolean
   return questions.isError ? <LoadFailed onRetry={questions.refetch} /> : <ActivityIndicator size="large" />;
 }
 
-function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & { data: HealthQuestionData }) {
+interface QuestionProps extends HealthQuestionsScreenProps {
+  data: HealthQuestionData;
+  passed: readonly Tag[];
+}
+
+function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const navigation = useNavigation<NativeStackNavigationProp<Routes>>();
   const { name } = useRoute();
   const { setProgress, setTag } = useHealthQuestionsContext();
@@ -67,11 +75,24 @@ function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & 
   const { escalateError } = useApi();
   const { whileSending, isSending } = useStaysWhileSending();
 
+  /** Opens a question on top of those before it. */
+  const open = (tag: Tag, before: readonly Tag[]) =>
+    navigation.push(nextRoute ?? name, { questionTag: tag, passed: before, analyticsParams: { questionName: Tag[tag] } });
+
+  // Whoever was taken elsewhere half-way comes back to the same question, with the others below it.
+  const goOnWhereLeft = useEffectEvent(() => {
+    if (passed.length > 0 || !navigation.isFocused()) return; // shown again after maintenance, it may lie below others
+    const rest = wayAfter(data.tag);
+    rest.forEach((tag, index) => open(tag, [data.tag, ...rest.slice(0, index)]));
+  });
+  useEffect(() => goOnWhereLeft(), []);
+
   useFocusEffect(
     useCallback(() => {
       setProgress(data.percentageDone);
       setTag(data.tag);
-    }, [data, setProgress, setTag]),
+      storeWay([...passed, data.tag]);
+    }, [data, passed, setProgress, setTag]),
   );
 
   async function send() {
@@ -87,7 +108,7 @@ function Question({ data, onAnswered, nextRoute }: HealthQuestionsScreenProps & 
     if (!navigation.isFocused()) return; // the patient has gone back meanwhile
     const next = data.next();
     if (next === Tag.STOP) return send();
-    navigation.push(nextRoute ?? name, { questionTag: next, analyticsParams: { questionName: Tag[next] } });
+    open(next, [...passed, data.tag]);
   }
 
   return (

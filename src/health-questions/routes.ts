@@ -5,7 +5,14 @@ import { lazyScreen } from '@/design-system/layout/lazyScreen';
 export { HealthQuestionsLayout } from './HealthQuestionsLayout';
 
 /** What the route of a question takes, whatever its name. Without a tag it shows the first question, the choice of the joint. */
-export type HealthQuestionParams = { questionTag?: Tag; analyticsParams?: { questionName: string } } | undefined;
+export type HealthQuestionParams =
+  | {
+      questionTag?: Tag;
+      /** The questions before this one, first to last. */
+      passed?: readonly Tag[];
+      analyticsParams?: { questionName: string };
+    }
+  | undefined;
 
 export interface HealthQuestionsScreenProps {
   /** Takes the answers after the last question and leads on. When it fails, the patient is told and may go on again. */

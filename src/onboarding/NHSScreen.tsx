@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
 import { patientOnboardingSetNHS } from '@/core/onboarding/requests';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
-import { useKeptEntries } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
-import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ValidatedTextInput } from '@/design-system/inputs/ValidatedTextInput';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
@@ -40,16 +38,11 @@ export default function NHSScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { api, escalateError } = useApi();
   const { market, locale } = useAppConfig();
-  const { kept = nothing, keep, forget } = useKeptEntries<typeof nothing>(`NHS details ${useUser().id}`);
-  const [entries, setEntries] = useState(kept);
+  const [entries, setEntries, forget] = useKeptState('NHS details', nothing);
   const { whileSending, isSending } = useStaysWhileSending();
   useDisabledAndroidBackButton();
 
-  function enter(entry: Partial<typeof nothing>) {
-    const changed = { ...entries, ...entry };
-    setEntries(changed);
-    keep(changed);
-  }
+  const enter = (entry: Partial<typeof nothing>) => setEntries({ ...entries, ...entry });
 
   async function send() {
     try {
@@ -66,7 +59,7 @@ export default function NHSScreen() {
       <BodyBold translate="TRANSLATION.ONBOARDING.INVITATION_CODE.DESCRIPTION" />
       <ValidatedTextInput
         validators={numberRules}
-        heldText={kept.number}
+        heldText={entries.number}
         showValidation={false}
         onChangeText={number => enter({ number })}
         translatePlaceholder="TRANSLATION.ONBOARDING.INVITATION_CODE.NHS_NUMBER"
@@ -77,7 +70,7 @@ export default function NHSScreen() {
       />
       <ValidatedTextInput
         validators={practiceRules}
-        heldText={kept.practice}
+        heldText={entries.practice}
         showValidation={false}
         onChangeText={practice => enter({ practice })}
         translatePlaceholder="TRANSLATION.ONBOARDING.INVITATION_CODE.GP_PRACTICES_DETAILS"

@@ -5,9 +5,8 @@ import { StyleSheet, type ScrollView } from 'react-native';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
-import { useKeptEntries } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
-import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
@@ -35,9 +34,8 @@ export default function PhysioCallScreen() {
   const { escalateError } = useApi();
   const appConfig = useAppConfig();
   const { finalizeOnboarding } = useOnboarding();
-  const { kept = '', keep, forget } = useKeptEntries<string>(`first call ${useUser().id}`);
   const [answer, setAnswer] = useState<Answer>();
-  const [suggestion, setSuggestion] = useState(kept);
+  const [suggestion, setSuggestion, forget] = useKeptState('time for the first call', '');
   const [hasTried, setHasTried] = useState(false);
   const { whileSending, isSending, untouchable } = useStaysWhileSending();
   const page = useRef<ScrollView>(null);
@@ -48,11 +46,6 @@ export default function PhysioCallScreen() {
   function choose(option: Answer) {
     setHasTried(false);
     setAnswer(option);
-  }
-
-  function suggest(text: string) {
-    setSuggestion(text);
-    keep(text);
   }
 
   async function finish() {
@@ -82,7 +75,7 @@ export default function PhysioCallScreen() {
         <StandardTextInput
           translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
           value={suggestion}
-          onChangeText={suggest}
+          onChangeText={setSuggestion}
           onFocus={showEnd}
           editable={!isSending}
           autoFocus

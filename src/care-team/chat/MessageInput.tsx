@@ -7,7 +7,7 @@ import { sendOnce } from '@/core/server/sendOnce';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useUser } from '@/core/user/useUser';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';

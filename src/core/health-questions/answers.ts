@@ -12,7 +12,25 @@ export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
   answers.set(tag, answer);
 }
 
-export const clearAnswers = () => answers.clear();
+/** The questions that the patient has come through, up to the open one. */
+let way: readonly Tag[] = [];
+let beginnings = 0;
+/** Another one whenever the answers are void, for what the pages of the questions keep. */
+export const beginning = () => beginnings;
+
+/** Called when a question is opened. Without an answer there is nothing to come back for. */
+export function storeWay(tags: readonly Tag[]) {
+  if (answers.size > 0) way = tags;
+}
+
+/** What the patient had come through after this question when they were taken elsewhere. */
+export const wayAfter = (tag: Tag) => (way.includes(tag) ? way.slice(way.indexOf(tag) + 1) : []);
+
+export function clearAnswers() {
+  answers.clear();
+  way = [];
+  beginnings += 1;
+}
 
 export function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
   clearAnswers();

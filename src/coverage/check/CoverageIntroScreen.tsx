@@ -7,6 +7,7 @@ import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBa
 import type { Insurer } from '@/core/insurance/insurers';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptState';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -24,8 +25,13 @@ import { PersonalInformationCard } from './PersonalInformationCard';
 import { useCoverageCheck } from './useCoverageCheck';
 import { useInsurerOnRecord } from './useInsurerOnRecord';
 
-/** Null: the patient has emptied the field. */
-type HealthPlans = Partial<Record<CoverageType, Insurer | null>>;
+interface Entries {
+  /** Null: the patient has emptied the field. */
+  chosen: Partial<Record<CoverageType, Insurer | null>>;
+  memberIds: Record<CoverageType, string>;
+  hasSecond: boolean;
+}
+const nothing: Entries = { chosen: {}, memberIds: { Primary: '', Secondary: '' }, hasSecond: false };
 
 /** Asks for the patient's health plan and checks what it pays. */
 export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProps<CoverageStack, 'CoverageIntro'>) {
@@ -34,9 +40,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
   const whileOpen = useWhileOpen();
   const checkCoverage = useCoverageCheck(activity);
   const onRecord = useInsurerOnRecord();
-  const [chosen, setChosen] = useState<HealthPlans>({});
-  const [memberIds, setMemberIds] = useState({ Primary: '', Secondary: '' });
-  const [hasSecond, setHasSecond] = useState(false);
+  const [{ chosen, memberIds, hasSecond }, setEntries, forget] = useKeptState('coverage', nothing);
   const [showValidation, setShowValidation] = useState(false);
   const [isChecking, setChecking] = useState(false);
   const { paddingBottom } = useScreenPadding();
@@ -44,7 +48,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
 
   useEffect(() => analytics.track(AnalyticEvents.COVERAGE.COVERAGE_INTRO_SCREEN_VIEWED), []);
 
-  const change = (type: CoverageType, plan: Insurer | null) => setChosen(plans => ({ ...plans, [type]: plan }));
+  const change = (type: CoverageType, plan: Insurer | null) => setEntries(held => ({ ...held, chosen: { ...held.chosen, [type]: plan } }));
   const [taken, setTaken] = useState<typeof route.params>();
   if (route.params !== taken) {
     setTaken(route.params);
@@ -60,11 +64,17 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
   const secondary = hasSecond ? entryOf('Secondary') : undefined;
   const isComplete = Boolean(primary && (secondary || !hasSecond));
 
+  async function send(first: CoverageEntry) {
+    const page = await checkCoverage(first, secondary);
+    if (page[0] !== 'CoverageError') forget(); // that one leads back here, to correct what was entered
+    return page;
+  }
+
   async function check() {
     if (!primary || !isComplete) return setShowValidation(true);
     setChecking(true);
     try {
-      const page = await whileOpen(checkCoverage(primary, secondary));
+      const page = await whileOpen(send(primary));
       if (page) navigation.dispatch(StackActions.push(page[0], page[1]));
     } catch (error) {
       escalateError(error);
@@ -80,7 +90,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
       showValidation={showValidation}
       onChooseHealthPlan={() => navigation.push('HealthPlanSelection', { coverageType: type })}
       onClearHealthPlan={() => change(type, null)}
-      onChangeMemberId={memberId => setMemberIds(ids => ({ ...ids, [type]: memberId }))}
+      onChangeMemberId={memberId => setEntries(held => ({ ...held, memberIds: { ...held.memberIds, [type]: memberId } }))}
     />
   );
 
@@ -93,7 +103,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
       <TextButton
         translate={`TRANSLATION.COVERAGE_ACTIVITY.INTRO.${hasSecond ? 'REMOVE' : 'ADD'}_SECONDARY_COVERAGE`}
         dangerous={hasSecond}
-        onPress={() => setHasSecond(!hasSecond)}
+        onPress={() => setEntries(held => ({ ...held, hasSecond: !hasSecond }))}
       />
       <TextButton
         translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.NO_HEALTH_PLAN_CTA"

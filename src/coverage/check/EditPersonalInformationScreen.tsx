@@ -6,6 +6,7 @@ import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptState';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { useUser } from '@/core/user/useUser';
 import type { ValidatorRule } from '@/core/validation/rules';
@@ -33,9 +34,12 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const { updateUserProperties } = useAppActions();
   const whileOpen = useWhileOpen();
   const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
-  const [firstName, setFirstName] = useState(first_name);
-  const [lastName, setLastName] = useState(last_name);
-  const [birthday, setBirthday] = useState(() => (patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : ''));
+  const [entries, setEntries, forget] = useKeptState('insured person', () => ({
+    firstName: first_name,
+    lastName: last_name,
+    birthday: patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : '',
+  }));
+  const { firstName, lastName, birthday } = entries;
   const [isPickingDate, setPickingDate] = useState(false);
   const [showValidation, setShowValidation] = useState(false);
   const [isSaving, setSaving] = useState(false);
@@ -51,7 +55,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
 
   function closeDatePicker(date: string | null) {
     setPickingDate(false);
-    if (date) setBirthday(date);
+    if (date) setEntries({ ...entries, birthday: date });
   }
 
   async function save() {
@@ -59,7 +63,11 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
     setSaving(true);
     try {
       const changes = { first_name: firstName, last_name: lastName, patient_profile: { birthday: dates.ISOBirthDate(birthday) } };
-      const isOpen = await whileOpen(updateUserProperties(api, id, changes));
+      const saving = updateUserProperties(api, id, changes).then(() => {
+        forget();
+        return true;
+      });
+      const isOpen = await whileOpen(saving);
       analytics.track(AnalyticEvents.COVERAGE.PERSONAL_INFORMATION_EDITED);
       if (isOpen) navigation.goBack();
     } catch (error) {
@@ -74,10 +82,22 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
         <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.PERSONAL_INFORMATION.TITLE" />
         <View>
           <ScrollTargetView id="firstName">
-            <NameInput {...field} type="first" value={firstName} onChangeText={setFirstName} onFocus={() => scrollTo('firstName')} />
+            <NameInput
+              {...field}
+              type="first"
+              value={firstName}
+              onChangeText={text => setEntries({ ...entries, firstName: text })}
+              onFocus={() => scrollTo('firstName')}
+            />
           </ScrollTargetView>
           <ScrollTargetView id="lastName">
-            <NameInput {...field} type="last" value={lastName} onChangeText={setLastName} onFocus={() => scrollTo('lastName')} />
+            <NameInput
+              {...field}
+              type="last"
+              value={lastName}
+              onChangeText={text => setEntries({ ...entries, lastName: text })}
+              onFocus={() => scrollTo('lastName')}
+            />
           </ScrollTargetView>
           <ScrollTargetView id="birthday">
             <DateInputDisabled textAlign="left" value={birthday} showValidationErrors={showValidation} onPress={openDatePicker} />

@@ -35,16 +35,9 @@ const nobody: Doctor = { firstName: '', lastName: '', phone: '' };
 
 /** Asks who the doctor is. */
 export function ReferralCallDoctorInfoScreen({ navigation, route }: NativeStackScreenProps<ReferralStack, '_doctor_info'>) {
-  const { kept = route.params ?? nobody, keep } = useKeptDoctor();
-  const [doctor, setDoctor] = useState(kept);
+  const [doctor, setDoctor] = useKeptDoctor(route.params ?? nobody);
   const [, isValid, updateValidation] = useValidForm();
   const [showsErrors, setShowsErrors] = useState(false);
-
-  function change(changed: Partial<Doctor>) {
-    const next = { ...doctor, ...changed };
-    setDoctor(next);
-    keep(next);
-  }
 
   async function goOn() {
     setShowsErrors(true);
@@ -68,10 +61,10 @@ export function ReferralCallDoctorInfoScreen({ navigation, route }: NativeStackS
           {...field}
           autoComplete="off"
           autoCorrect={false}
-          value={kept[name]}
+          value={doctor[name]}
           validationVisible={showsErrors}
           onValidate={valid => updateValidation({ name }, valid)}
-          onChangeText={text => change({ [name]: text })}
+          onChangeText={text => setDoctor({ ...doctor, [name]: text })}
           testID={name}
         />
       ))}

@@ -1,7 +1,6 @@
 import type { AppConfig } from '@/core/config/appConfig';
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
-import { useKeptEntries } from '@/core/useKeptEntries';
-import { useUser } from '@/core/user/useUser';
+import { useKeptState } from '@/core/useKeptState';
 
 /** The doctor, as the patient has typed or confirmed it. */
 export interface Doctor {
@@ -33,4 +32,4 @@ export const ReferralContext = namedContext<ReferralContextValue | null>('Referr
 export const useReferralContext = () => useRequiredContext(ReferralContext);
 
 /** What the patient has typed and not yet sent. */
-export const useKeptDoctor = () => useKeptEntries<Doctor>(`referral doctor ${useUser().id}`);
+export const useKeptDoctor = (start: Doctor) => useKeptState('referring doctor', start);

@@ -7,14 +7,15 @@ import { useKeptDoctor, useReferralContext, type Doctor } from './referralContex
 import { submitDoctorInfo } from './requests';
 
 /** Stores the doctor at the server, and with that ends the flow. */
-export function useSubmitDoctor({ firstName, lastName, phone }: Doctor, event: string) {
+export function useSubmitDoctor(doctor: Doctor, event: string) {
   const { api, escalateError } = useApi();
   const { onDone } = useReferralContext();
   const { id } = useUser();
-  const { forget } = useKeptDoctor();
+  const [, , forget] = useKeptDoctor(doctor);
   const { whileSending, isSending } = useStaysWhileSending();
 
   async function submit() {
+    const { firstName, lastName, phone } = doctor;
     try {
       await whileSending(() => submitDoctorInfo(api, id, firstName, lastName, phone));
       forget();

@@ -3,9 +3,10 @@ import { useState, type ReactNode } from 'react';
 import type { Activity } from '@/core/activities/activity';
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptState';
 
 import { attestationBody, noAnswers, withProvider, type AttestationAnswers } from './answers';
-import { AttestationContext } from './attestationContext';
+import { AttestationContext, useTypedProvider } from './attestationContext';
 import type { AttestationActivityConfiguration } from './configurations';
 
 interface AttestationContextProviderProps {
@@ -17,7 +18,7 @@ interface AttestationContextProviderProps {
   children: ReactNode;
 }
 
-/** Holds the answers for as long as the flow is open; nothing of them is stored. */
+/** Holds the answers until they are sent. */
 export function AttestationContextProvider({
   activity,
   activityConfiguration,
@@ -26,7 +27,8 @@ export function AttestationContextProvider({
   children,
 }: AttestationContextProviderProps) {
   const completeActivity = useCompleteActivity(routeKey);
-  const [answers, setAnswers] = useState(noAnswers);
+  const [answers, setAnswers, forget] = useKeptState(`attestation ${activity.id}`, noAnswers);
+  const [, , forgetProvider] = useTypedProvider(activity.id);
   const [loading, setLoading] = useState(false);
 
   const change = (changed: Partial<AttestationAnswers>) => setAnswers(current => ({ ...current, ...changed }));
@@ -35,12 +37,16 @@ export function AttestationContextProvider({
     const given = withProvider(answers, hasProvider);
     const startsAtOnce = !hasProvider && !activityConfiguration.needsReferral;
     setLoading(true);
-    await completeActivity({
+    const isSaved = await completeActivity({
       activity: { id: activity.id, type: 'attestation_form' },
       body: attestationBody(given),
       analyticsScreenName: AnalyticScreens.ATTESTATION.COMPLETED,
       popup: startsAtOnce ? { translateBody: 'TRANSLATION.ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL' } : undefined,
     });
+    if (isSaved) {
+      forget();
+      forgetProvider();
+    }
     setLoading(false);
   }
 

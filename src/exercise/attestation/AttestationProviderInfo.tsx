@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useKeptEntries } from '@/core/useKeptEntries';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
@@ -13,27 +12,20 @@ import { NumberValidator } from '@/design-system/validators/NumberValidator';
 import { ignoringSeparators, withoutSeparators } from '@/design-system/validators/phoneNumber';
 
 import type { ProviderInfo } from './answers';
-import { useAttestationContext, type AttestationStack } from './attestationContext';
+import { useAttestationContext, useTypedProvider, type AttestationStack } from './attestationContext';
 
 const phoneRules = ignoringSeparators([{ function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' }]);
-const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
 
 /** Who the other provider is. */
 export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<AttestationStack, 'ProviderInfo'>) {
-  const { providerInfo, setProviderInfo } = useAttestationContext();
-  const { kept = nobody, keep } = useKeptEntries<ProviderInfo>('attestation provider');
-  const [start] = useState(providerInfo ?? kept);
-  const [info, setInfo] = useState(start);
+  const { activity, setProviderInfo } = useAttestationContext();
+  const [info, setInfo] = useTypedProvider(activity.id);
   const [phoneValid, setPhoneValid] = useState(false);
   const [showsPhoneError, setShowsPhoneError] = useState(false);
   const { firstName, lastName } = info;
   const phoneNumber = withoutSeparators(info.phoneNumber);
 
-  function change(changed: Partial<ProviderInfo>) {
-    const next = { ...info, ...changed };
-    setInfo(next);
-    keep(next);
-  }
+  const change = (changed: Partial<ProviderInfo>) => setInfo({ ...info, ...changed });
 
   function next() {
     setShowsPhoneError(true);
@@ -59,21 +51,21 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
         translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.FIRST_NAME_PLACEHOLDER"
         autoComplete="off"
         autoCorrect={false}
-        value={start.firstName}
+        value={info.firstName}
         onChangeText={text => change({ firstName: text })}
       />
       <StandardTextInput
         translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.LAST_NAME_PLACEHOLDER"
         autoComplete="off"
         autoCorrect={false}
-        value={start.lastName}
+        value={info.lastName}
         onChangeText={text => change({ lastName: text })}
       />
       <StandardTextInput
         translatePlaceholder="TRANSLATION.ATTESTATION.PROVIDER_INFO.PHONE_NUMBER_PLACEHOLDER"
         autoComplete="off"
         keyboardType="phone-pad"
-        value={start.phoneNumber}
+        value={info.phoneNumber}
         validators={phoneRules}
         validationVisible={showsPhoneError}
         onValidate={setPhoneValid}

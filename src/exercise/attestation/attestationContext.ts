@@ -1,5 +1,6 @@
 import type { Activity } from '@/core/activities/activity';
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
+import { useKeptState } from '@/core/useKeptState';
 
 import type { AttestationAnswers, ProviderInfo } from './answers';
 import type { AttestationActivityConfiguration } from './configurations';
@@ -21,6 +22,10 @@ interface AttestationContextValue extends AttestationAnswers {
 
 export const AttestationContext = namedContext<AttestationContextValue | null>('AttestationContext', null);
 export const useAttestationContext = () => useRequiredContext(AttestationContext);
+
+const nobody: ProviderInfo = { firstName: '', lastName: '', phoneNumber: '' };
+/** The other provider as typed so far; part of the answers once the patient goes on. */
+export const useTypedProvider = (activityId: number) => useKeptState(`provider for attestation ${activityId}`, nobody);
 
 /** The flow's own screens. */
 export type AttestationStack = {

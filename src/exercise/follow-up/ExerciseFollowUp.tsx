@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
-import { useKeptEntries } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
@@ -62,8 +62,7 @@ export function ExerciseFollowUp() {
   const user = useUser();
   const { busy, complete } = useExerciseCompletion();
   const page = useRef<ScrollView>(null);
-  const { kept = { message: '' }, keep, forget } = useKeptEntries<Entries>(`exercise ${activity.id}`);
-  const [entries, setEntries] = useState(kept);
+  const [entries, setEntries, forget] = useKeptState<Entries>(`exercise ${activity.id}`, { message: '' });
   const { difficulty, adjustment, message } = entries;
   const [isWriting, setIsWriting] = useState(false);
 
@@ -73,11 +72,7 @@ export function ExerciseFollowUp() {
   const difficultyOptions = optionsOf(difficulties, difficulty);
   const adjustmentOptions = optionsOf(difficulty === 'hard' ? easier : tougher, adjustment);
 
-  function enter(changes: Partial<Entries>) {
-    const next = { ...entries, ...changes };
-    setEntries(next);
-    keep(next);
-  }
+  const enter = (changes: Partial<Entries>) => setEntries({ ...entries, ...changes });
   function selectDifficulty(selection: Difficulty) {
     if (!busy) enter({ difficulty: selection, adjustment: undefined });
   }

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useKeptEntries } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { messageField } from '@/design-system/inputs/messageField';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
@@ -22,13 +21,8 @@ import { FollowUpCard, FollowUpTitleBar } from './FollowUpCard';
 export function HandExerciseFollowUp() {
   const { activity, selfCareUser } = useExerciseContext();
   const { busy, complete } = useExerciseCompletion();
-  const { kept = '', keep, forget } = useKeptEntries<string>(`exercise ${activity.id}`);
-  const [message, setMessage] = useState(kept);
+  const [message, setMessage, forget] = useKeptState(`exercise ${activity.id}`, '');
 
-  function write(text: string) {
-    setMessage(text);
-    keep(text);
-  }
   async function finish() {
     if (await complete(withoutRating(message))) forget();
   }
@@ -48,7 +42,7 @@ export function HandExerciseFollowUp() {
                 translatePlaceholder="TRANSLATION.EXERCISE_PAGE.HAND_FOLLOWUP.PLACEHOLDER"
                 value={message}
                 editable={!busy}
-                onChangeText={write}
+                onChangeText={setMessage}
               />
             </>
           )}

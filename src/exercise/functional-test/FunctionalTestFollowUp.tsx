@@ -24,7 +24,7 @@ import { Subtitle } from '@/design-system/typography/Subtitle';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useTranslate } from '@/localisation/useTranslate';
 
-import { useFunctionalTestContext, type FunctionalTestStack } from './functionalTestContext';
+import { useFunctionalTestContext, useRepetitions, type FunctionalTestStack } from './functionalTestContext';
 import { feedbackOn, readRepetitions } from './repetitions';
 
 /** Asks how often the movement succeeded. */
@@ -35,7 +35,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const translate = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
-  const [count, setCount] = useState<number>();
+  const [count, setCount, forget] = useRepetitions(activity.id);
   const [visited, setVisited] = useState(false);
 
   const feedback = feedbackOn(count);
@@ -59,7 +59,9 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
       body: { functionality: { repetitions: count } },
       analyticsScreenName: AnalyticScreens.FUNCTIONAL_TEST.COMPLETED,
     });
-    if (completed) analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
+    if (!completed) return;
+    forget();
+    analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
   }
 
   function back() {

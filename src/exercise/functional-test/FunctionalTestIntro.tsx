@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { FunctionalTestDetails } from '@/core/activities/activity';
@@ -20,7 +20,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { VideoPlayer } from '../player/VideoPlayer';
 import { useFullscreen } from '../useFullscreen';
-import { useFunctionalTestContext, type FunctionalTestStack } from './functionalTestContext';
+import { useFunctionalTestContext, useRepetitions, type FunctionalTestStack } from './functionalTestContext';
 import { TipCard } from './TipCard';
 
 const firstText = ({ content }: FunctionalTestDetails, type: 'heading' | 'paragraph') =>
@@ -35,6 +35,13 @@ export function FunctionalTestIntro({ navigation }: NativeStackScreenProps<Funct
   const { fullscreen, toggleFullscreen } = useFullscreen();
 
   useEffect(() => analytics.track(AnalyticEvents.FUNCTION_TEST.VIEWED), []);
+
+  // Who was taken elsewhere while entering the count need not do the test again.
+  const [count] = useRepetitions(activity.id);
+  const goOn = useEffectEvent(() => {
+    if (count !== undefined && navigation.isFocused()) navigation.navigate('FunctionalTestFollowUp', { activity });
+  });
+  useEffect(() => goOn(), []);
 
   function start() {
     analytics.track(AnalyticEvents.ACTIVITY.FUNCTIONAL_TEST_STARTED);

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type TextInput } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
 import { useApi } from '@/core/server/useApi';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';

@@ -1,5 +1,5 @@
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,7 +9,7 @@ import type { TopScreens } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
@@ -30,7 +30,7 @@ import type { Photo } from '@/platform/photos/types';
 
 import { useFeedActions } from '../feed/useFeedActions';
 import { drawings } from '../parts/drawings';
-import { isComment, type GroupAttachment, type GroupComment, type GroupPost } from '../post';
+import { isComment, type GroupComment, type GroupPost } from '../post';
 import { useGroup } from '../useGroup';
 import { EditorButton } from './EditorButton';
 import { MentionSuggestions } from './MentionSuggestions';
@@ -50,19 +50,20 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const { createPost, editPost, hidePresentationPrompt } = useFeedActions();
   const { data: group } = useGroup();
   const close = usePopOwnRoute();
-  const [text, setText, forget] = useKeptState(`post ${post?.id ?? 'new'}`, post?.text ?? '');
-  const [photo, setPhoto] = useState<Photo>();
-  const [stored, setStored] = useState<readonly GroupAttachment[]>(post && !isComment(post) ? post.attachments : []);
+  const form = post ? `post ${post.id}` : `new ${presentation ? 'presentation' : 'post'} in group ${group?.groupId}`;
+  const [text, setText, forgetText] = useKeptState(form, post?.text ?? '');
+  /** Null: the patient has removed the picture. */
+  const [photo, setPhoto, forgetPhoto] = useKeptState<Photo | null | undefined>(`picture of ${form}`, undefined);
+  const stored = photo === undefined && post && !isComment(post) ? post.attachments : [];
   const { whileSending, isSending } = useStaysWhileSending();
   const input = useRef<TextInput>(null);
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
-  const canPost = !isBlank(text) || photo !== undefined;
+  const canPost = !isBlank(text) || Boolean(photo);
 
-  function changePhoto(next: Photo | undefined) {
+  function changePhoto(next: Photo | null) {
     analytics.track(next ? events.PHOTO_ATTACHED : events.PHOTO_SELECTION_REMOVED);
     setPhoto(next);
-    setStored([]);
   }
   const askForPhoto = () => push(navigation, 'PostPhotoActions', { onSelectedImage: changePhoto });
   const begin = useEffectEvent(() => shouldOpenImagePicker && askForPhoto());
@@ -71,7 +72,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   async function create() {
     if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
     analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
-    await createPost({ text: text || undefined, photos: photo && [photo] });
+    await createPost({ text: text || undefined, photos: photo ? [photo] : undefined });
     if (presentation) void hidePresentationPrompt();
   }
 
@@ -87,7 +88,8 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
     } catch (error) {
       return escalateError(error);
     }
-    forget();
+    forgetText();
+    forgetPhoto();
     close();
     if (!post) return undefined;
     await timeout(closing);
@@ -134,7 +136,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
             inputStyle={styles.words}
           />
           {pictures.map(uri => (
-            <SelectedImage key={uri} uri={uri} disabled={isSending} onRemove={() => changePhoto(undefined)} />
+            <SelectedImage key={uri} uri={uri} disabled={isSending} onRemove={() => changePhoto(null)} />
           ))}
           <View>
             {members.length > 0 && (

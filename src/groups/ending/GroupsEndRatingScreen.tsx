@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useApi } from '@/core/server/useApi';
+import { useKeptState } from '@/core/useKeptState';
+import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Stars } from '@/design-system/choices/Stars';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
@@ -14,34 +15,50 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { useMembership } from '../useMembership';
 
+interface Entries {
+  rating?: number;
+  comment?: string;
+}
+
 /** Asks how the group was, once it has ended. */
 export function GroupsEndRatingScreen() {
   const translate = useTranslate();
   const { escalateError } = useApi();
   const { rateExperience } = useMembership();
-  const [rating, setRating] = useState<number>();
-  const [comment, setComment] = useState<string>();
+  const [entries, setEntries, forget] = useKeptState<Entries>(`rating of group ${useUser().groups.membership?.id}`, {});
+  const { rating, comment } = entries;
+
+  async function send(given: Entries & { rating: number }) {
+    try {
+      await rateExperience(given);
+      forget();
+    } catch (error) {
+      escalateError(error);
+    }
+  }
 
   return (
     <StickyFooterLayout>
       <View style={styles.content}>
         <H2 aria-level={1} translate="TRANSLATION.GROUP_LEAVE_POLL.TITLE" style={styles.text} />
-        <Stars aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')} rating={rating} onRatingChanged={setRating} />
+        <Stars
+          aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')}
+          rating={rating}
+          onRatingChanged={stars => setEntries({ ...entries, rating: stars })}
+        />
         {rating !== undefined && (
           <>
             <H4 aria-level={2} translate="TRANSLATION.GROUP_LEAVE_POLL.PROMPT" style={styles.text} />
             <StandardTextInput
               translatePlaceholder="TRANSLATION.GROUP_LEAVE_POLL.PLACEHOLDER"
-              onChangeText={setComment}
+              value={comment}
+              onChangeText={text => setEntries({ ...entries, comment: text })}
               multiline
               numberOfLines={3}
               textAlignVertical="top"
               style={styles.comment}
             />
-            <CTAButton
-              translationKey="TRANSLATION.GROUP_LEAVE_POLL.PRIMARY"
-              onPress={() => rateExperience({ rating, comment }).catch(escalateError)}
-            />
+            <CTAButton translationKey="TRANSLATION.GROUP_LEAVE_POLL.PRIMARY" onPress={() => send({ rating, comment })} />
           </>
         )}
       </View>

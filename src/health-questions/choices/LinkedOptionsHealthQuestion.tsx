@@ -16,6 +16,7 @@ import { NextButton } from '../parts/NextButton';
 import { QuestionNote } from '../parts/QuestionNote';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 
 /** A ticked option of one side, such as "left_thumb", with the parts ticked below it. */
 interface Ticked {
@@ -27,7 +28,7 @@ const partNeeded = [{ function: RequiredValidator.validate, label: 'TRANSLATION.
 
 /** Options with parts of their own, each side for itself: the fingers with their joints. */
 export function LinkedOptionsHealthQuestion({ data, onNext }: QuestionViewProps<LinkedOptionsHealthQuestionData>) {
-  const [ticked, setTicked] = useState<readonly Ticked[]>([]);
+  const [ticked, setTicked] = useEntry<readonly Ticked[]>(data.tag, []);
   const [wasRefused, setWasRefused] = useState(false);
   const isAnswered = ticked.length > 0 && ticked.every(({ parts }) => parts.length > 0);
 
@@ -64,7 +65,7 @@ export function LinkedOptionsHealthQuestion({ data, onNext }: QuestionViewProps<
                 <OptionWithParts
                   key={key}
                   option={option}
-                  isTicked={ticked.some(other => other.key === key)}
+                  parts={ticked.find(other => other.key === key)?.parts}
                   wasRefused={wasRefused}
                   onTick={checked => (checked ? tick(key, []) : setTicked(without(key)))}
                   onParts={parts => tick(key, parts)}
@@ -81,21 +82,23 @@ export function LinkedOptionsHealthQuestion({ data, onNext }: QuestionViewProps<
 
 interface OptionWithPartsProps {
   option: LinkedHealthQuestionOption;
-  isTicked: boolean;
+  /** Those ticked; undefined while the option itself is not. */
+  parts: readonly string[] | undefined;
   wasRefused: boolean;
   onTick: (checked: boolean) => void;
   onParts: (parts: readonly string[]) => void;
 }
 
-function OptionWithParts({ option, isTicked, wasRefused, onTick, onParts }: OptionWithPartsProps) {
+function OptionWithParts({ option, parts, wasRefused, onTick, onParts }: OptionWithPartsProps) {
   const translate = useTranslate();
   return (
     <View testID={option.id}>
-      <StandardCheckBox label={option.translationKey} onSelectChanged={onTick} />
-      {isTicked && (
+      <StandardCheckBox label={option.translationKey} selected={parts !== undefined} onSelectChanged={onTick} />
+      {parts && (
         <View role="group" aria-label={translate(option.translationKey)} style={styles.parts}>
           <StandardCheckBoxGroup
             options={option.linkedOptions}
+            selected={parts}
             onSelected={onParts}
             validators={partNeeded}
             validationVisible={wasRefused}

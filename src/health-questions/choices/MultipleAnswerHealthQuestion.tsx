@@ -11,10 +11,11 @@ import { NextButton } from '../parts/NextButton';
 import { QuestionNote } from '../parts/QuestionNote';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 
 /** One answer or more. */
 export function MultipleAnswerHealthQuestion({ data, onNext }: QuestionViewProps<MultipleAnswerHealthQuestionData>) {
-  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [ticked, setTicked] = useEntry<readonly string[]>(data.tag, []);
   const [wasRefused, setWasRefused] = useState(false);
   const isAnswered = ticked.length > 0;
 
@@ -38,6 +39,7 @@ export function MultipleAnswerHealthQuestion({ data, onNext }: QuestionViewProps
           <StandardCheckBox
             key={id}
             label={translationKey}
+            selected={ticked.includes(id)}
             onSelectChanged={checked => setTicked(checked ? [...ticked, id] : ticked.filter(other => other !== id))}
           />
         ))}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MultipleChoiceHealthQuestionData } from '@/core/health-questions/questions';
@@ -10,6 +9,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { QuestionNote } from '../parts/QuestionNote';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 import { AnswerButton } from './AnswerButton';
 import { useSinglePick } from './useSinglePick';
 
@@ -17,7 +17,7 @@ import { useSinglePick } from './useSinglePick';
 export function MultipleChoiceHealthQuestion({ data, onNext }: QuestionViewProps<MultipleChoiceHealthQuestionData>) {
   const translate = useTranslate();
   const [isPicked, pick] = useSinglePick(data.tag, onNext);
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useEntry<string | undefined>(data.tag, undefined);
 
   function choose(id: string) {
     setChosen(id);

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { storeAnswer } from '@/core/health-questions/answers';
@@ -12,6 +11,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 import { AnswerButton } from './AnswerButton';
 import { useContinueSoon } from './useContinueSoon';
 
@@ -20,7 +20,7 @@ export function ScreeningHealthQuestion({ data, onNext }: QuestionViewProps<RedF
   const navigation = useNavigation();
   const translate = useTranslate();
   const continueSoon = useContinueSoon(onNext);
-  const [chosen, setChosen] = useState<string>();
+  const [chosen, setChosen] = useEntry<string | undefined>(data.tag, undefined);
   const options = data.options();
   const hasButtons = data instanceof RedFlagHealthQuestionData && data.selectButtons;
 

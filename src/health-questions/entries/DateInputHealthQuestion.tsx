@@ -13,6 +13,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 import { useFieldOnArrival } from './useFieldOnArrival';
 
 /** The date as it is stored; nothing for what is no date, or one that is still to come. */
@@ -26,7 +27,7 @@ export function DateInputHealthQuestion({ data, onNext }: QuestionViewProps<Date
   const translate = useTranslate();
   const field = useFieldOnArrival();
   const format = getAppDateFormat(useAppConfig());
-  const [text, setText] = useState('');
+  const [text, setText] = useEntry(data.tag, '');
   const [isErrorShown, setIsErrorShown] = useState(false);
   const date = pastDate(text, format);
   if (isErrorShown && date) setIsErrorShown(false);
@@ -55,6 +56,7 @@ export function DateInputHealthQuestion({ data, onNext }: QuestionViewProps<Date
         validators={[rule]}
         showHelpText
         textAlign="left"
+        value={text}
         onChange={setText}
         onBlur={() => setIsErrorShown(!date)}
       />

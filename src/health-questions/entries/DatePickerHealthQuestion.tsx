@@ -8,10 +8,11 @@ import { DatePickerModal } from '@/design-system/inputs/DatePickerModal';
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 
 /** A date of birth from the date wheel. */
 export function DatePickerHealthQuestion({ data, onNext }: QuestionViewProps<DatePickerHealthQuestionData>) {
-  const [date, setDate] = useState('');
+  const [date, setDate] = useEntry(data.tag, '');
   const [isOpen, setIsOpen] = useState(false);
 
   function close(chosen: string | null) {

@@ -12,6 +12,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 import { DigitsInput } from './DigitsInput';
 import { useFieldOnArrival } from './useFieldOnArrival';
 
@@ -22,8 +23,7 @@ export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProp
   const translate = useTranslate();
   const feetField = useFieldOnArrival();
   const inchesField = useRef<TextInput>(null);
-  const [feet, setFeet] = useState('');
-  const [inches, setInches] = useState('');
+  const [{ feet, inches }, setHeight] = useEntry(data.tag, { feet: '', inches: '' });
   const [wasLeft, setWasLeft] = useState({ feet: false, inches: false });
 
   const [feetRange, inchesRange] = data.validRange();
@@ -34,13 +34,13 @@ export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProp
   const title = data.title(translate);
 
   function enterFeet(text: string) {
-    setFeet(text);
+    setHeight({ feet: text, inches });
     if (text) inchesField.current?.focus();
   }
 
   function goBackToFeet() {
     feetField.current?.focus();
-    setFeet(feet.slice(0, -1));
+    setHeight({ feet: feet.slice(0, -1), inches });
   }
 
   function goOn() {
@@ -73,7 +73,7 @@ export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProp
           width={136}
           maxLength={2}
           value={inches}
-          onChangeText={setInches}
+          onChangeText={text => setHeight({ feet, inches: text })}
           onKeyPress={({ nativeEvent }) => {
             if (nativeEvent.key === 'Backspace' && !inches) goBackToFeet();
           }}

@@ -12,6 +12,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 import { DigitsInput } from './DigitsInput';
 import { useFieldOnArrival } from './useFieldOnArrival';
 
@@ -19,7 +20,7 @@ import { useFieldOnArrival } from './useFieldOnArrival';
 export function NumberInputHealthQuestion({ data, onNext }: QuestionViewProps<NumberInputHealthQuestionData>) {
   const translate = useTranslate();
   const field = useFieldOnArrival();
-  const [text, setText] = useState('');
+  const [text, setText] = useEntry(data.tag, '');
   const [wasRefused, setWasRefused] = useState(false);
   const { valid, label } = validate(text, [
     { function: RequiredValidator.validate, label: data.emptyErrorMessage },

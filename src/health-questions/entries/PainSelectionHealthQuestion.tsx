@@ -10,11 +10,12 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
 import type { QuestionViewProps } from '../parts/questionView';
+import { useEntry } from '../parts/useEntry';
 
 /** How much it hurts, from 0 to 10. */
 export function PainSelectionHealthQuestion({ data, onNext }: QuestionViewProps<PainSelectionHealthQuestionData>) {
   const translate = useTranslate();
-  const [level, setLevel] = useState<number>();
+  const [level, setLevel] = useEntry<number | undefined>(data.tag, undefined);
   const [wasRefused, setWasRefused] = useState(false);
   const isAnswered = level !== undefined;
 
@@ -32,6 +33,7 @@ export function PainSelectionHealthQuestion({ data, onNext }: QuestionViewProps<
           testID={`painScale-${data.title(translate)}`}
           minText="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_PAIN_MIN"
           maxText="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_PAIN_MAX"
+          selected={level}
           painValueSelected={setLevel}
         />
       </View>

@@ -1,7 +1,7 @@
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ResearchConsentState } from '@/core/user/user';

@@ -4,7 +4,7 @@ import { useCallback, useRef, useState } from 'react';
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { go, push } from '@/core/navigation/go';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 
 const start = { step: 1, visit: 1, furthest: 0 };

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 
 import { emptyForm, recordAnswer, type AnsweredQuestion, type FormAnswer } from './questionForm';
 

@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { TouchRoom } from '@/design-system/buttons/TouchRoom';
@@ -23,9 +24,13 @@ interface ExpandedInputFieldProps {
 /** What the keyboard leaves of the screen. */
 const fieldHeight = (screenHeight: number) => (screenHeight < 600 ? 120 : screenHeight < 700 ? 175 : 245);
 
-/** A page to write on. */
+/** A page to write on. Back closes it, and not the report below. */
 export function ExpandedInputField({ message, setMessage, onClose, markComplete, showLoading }: ExpandedInputFieldProps) {
   const { height } = useWindowDimensions();
+  useHardwareBack(() => {
+    onClose();
+    return true;
+  });
 
   return (
     <SafeAreaView style={styles.page}>

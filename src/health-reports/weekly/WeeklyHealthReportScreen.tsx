@@ -7,7 +7,7 @@ import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeName
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
 import { painLocationJoint } from '@/core/treatment/painLocationJoint';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { getUserPrimaryJoint, isUserSelfCare } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
@@ -30,6 +30,11 @@ import { ExpandedInputField } from './ExpandedInputField';
 
 const type = 'weekly_health_report';
 
+interface Entries {
+  pain?: number;
+  message: string;
+}
+
 /** How much the joint has hurt this week. A comment is written on a page of its own, which lies over this one. */
 export function WeeklyHealthReportScreen() {
   const { activity, weekNumber, routeKey } = useHealthReport();
@@ -37,8 +42,8 @@ export function WeeklyHealthReportScreen() {
   const translate = useTranslate();
   const completeActivity = useCompleteActivity(routeKey);
   const page = useRef<ScrollView>(null);
-  const [pain, setPain, forgetPain] = useKeptState<number | undefined>(`pain ${activity.id}`, undefined);
-  const [message, setMessage, forgetMessage] = useKeptState(`comment on week ${activity.id}`, '');
+  const [entries, setEntries, forget] = useKeptState<Entries>(`weekly report ${activity.id}`, { message: '' });
+  const { pain, message } = entries;
   const [isWriting, setIsWriting] = useState(false);
   const [showLoading, setShowLoading] = useState(false);
   const joint = getUserPrimaryJoint(user);
@@ -52,15 +57,18 @@ export function WeeklyHealthReportScreen() {
       tracking: { activity_id: activity.id, activity_type: ActivityTypeForLegacyTracking[type], week_number: weekNumber || null },
       analyticsScreenName: AnalyticScreens.WEEKLY_HEALTH.COMPLETED,
     });
-    if (isSaved) {
-      forgetPain();
-      forgetMessage();
-    }
+    if (isSaved) forget();
     setTimeout(setShowLoading, 2000, false);
   }
 
   if (isWriting) {
-    return <ExpandedInputField {...{ message, setMessage, markComplete, showLoading }} onClose={() => setIsWriting(false)} />;
+    return (
+      <ExpandedInputField
+        {...{ message, markComplete, showLoading }}
+        setMessage={text => setEntries({ ...entries, message: text })}
+        onClose={() => setIsWriting(false)}
+      />
+    );
   }
   return (
     <SafeAreaView style={styles.page}>
@@ -86,7 +94,7 @@ export function WeeklyHealthReportScreen() {
                 minText="TRANSLATION.WEEKLY_HEALTH_PAGE.PAIN_LOCATION.MIN_TEXT"
                 maxText="TRANSLATION.WEEKLY_HEALTH_PAGE.PAIN_LOCATION.MAX_TEXT"
                 selected={pain}
-                painValueSelected={setPain}
+                painValueSelected={level => setEntries({ ...entries, pain: level })}
               />
             </View>
             <Fade visible={pain !== undefined} duration={500} style={styles.rest}>

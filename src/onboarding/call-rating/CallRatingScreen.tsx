@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptState';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Stars } from '@/design-system/choices/Stars';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
@@ -16,16 +17,22 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 const events = AnalyticEvents.DROPIN_CALL.RATING;
 
+interface Entries {
+  rating?: number;
+  comment: string;
+}
+
 /** Asks how the first call was. */
 export default function CallRatingScreen() {
   const pop = usePopOwnRoute();
   const translate = useTranslate();
-  const [rating, setRating] = useState<number>();
-  const [comment, setComment] = useState('');
+  const [entries, setEntries, forget] = useKeptState<Entries>('rating of the first call', { comment: '' });
+  const { rating, comment } = entries;
   const [isSent, setIsSent] = useState(false);
 
   function send() {
     analytics.track(events.SUBMIT, { ...(rating && { rating }), ...(comment && { comment }) });
+    forget();
     setIsSent(true);
   }
 
@@ -45,11 +52,16 @@ export default function CallRatingScreen() {
       ) : (
         <View style={styles.content}>
           <H2 aria-level={1} translate="TRANSLATION.DROPIN.RATING.HEADER" style={styles.text} />
-          <Stars aria-label={translate('TRANSLATION.DROPIN.RATING.HEADER')} rating={rating} onRatingChanged={setRating} />
+          <Stars
+            aria-label={translate('TRANSLATION.DROPIN.RATING.HEADER')}
+            rating={rating}
+            onRatingChanged={stars => setEntries({ ...entries, rating: stars })}
+          />
           <H4 aria-level={2} translate="TRANSLATION.DROPIN.RATING.BODY" style={styles.text} />
           <StandardTextInput
             translatePlaceholder="TRANSLATION.DROPIN.RATING.PLACEHOLDER"
-            onChangeText={setComment}
+            value={comment}
+            onChangeText={text => setEntries({ ...entries, comment: text })}
             multiline
             numberOfLines={3}
             textAlignVertical="top"

@@ -5,6 +5,7 @@ import { pageAddress } from '@/core/config/pages';
 import { useDocumentPage } from '@/core/navigation/useDocumentPage';
 import { useExemptionCard, useUpdateExemptionCard } from '@/core/payments/exemptionCard';
 import { useAppConfig } from '@/core/root/contexts';
+import { useKeptState } from '@/core/useKeptState';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { validate, type ValidatorRule } from '@/core/validation/rules';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -44,7 +45,7 @@ export default function ExemptionCardScreen() {
   const updateExemptionCard = useUpdateExemptionCard();
   const finish = useFinishPaymentDetails();
   // The saved card shows until the patient changes something. One that arrives later replaces nothing.
-  const [entered, setEntered] = useState<{ cardNumber: string; expiry: string }>();
+  const [entered, setEntered, forget] = useKeptState<{ cardNumber: string; expiry: string } | undefined>('exemption card', undefined);
   const [isPickingDate, setPickingDate] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -58,9 +59,15 @@ export default function ExemptionCardScreen() {
     if (date) setEntered({ ...entries, expiry: date });
   }
 
+  async function send() {
+    const isTaken = await updateExemptionCard(cardNumber, expiry);
+    if (isTaken) forget();
+    return isTaken;
+  }
+
   async function save() {
     setSaving(true);
-    const isSaved = await whileOpen(updateExemptionCard(cardNumber, expiry));
+    const isSaved = await whileOpen(send());
     if (isSaved) await finish();
     setRefused(isSaved === false);
     setSaving(false);

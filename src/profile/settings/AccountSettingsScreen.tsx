@@ -6,7 +6,7 @@ import { useIsOffline } from '@/core/device/useIsOffline';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useKeptState } from '@/core/useKeptEntries';
+import { useKeptState } from '@/core/useKeptState';
 import { useUser } from '@/core/user/useUser';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { CTAButton } from '@/design-system/buttons/CTAButton';

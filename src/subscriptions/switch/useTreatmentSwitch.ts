@@ -53,7 +53,7 @@ export function useTreatmentSwitch() {
   }
 
   async function onTreatmentSelected(joint: string, isHeadsupActivity: boolean) {
-    clearAnswersExceptSeekHelpFor(joint);
+    if (joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
     try {
       const isOpen = await whileOpen(loadExploreRepository(true).then(() => true));
       if (!isOpen) return;

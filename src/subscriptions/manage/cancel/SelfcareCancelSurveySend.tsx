@@ -31,7 +31,7 @@ const options = cancelOptions.map(option => ({ value: option, label: option }));
 
 /** Asks why the patient leaves, and ends the plan. */
 export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<CancelStack, 'SelfcareCancelSurveySend'>) {
-  const { selections, onSelectionsChanged, otherSelected, otherText, onSelectedChangedOther, onChangeOtherText, onClose } =
+  const { selections, onSelectionsChanged, otherSelected, otherText, onSelectedChangedOther, onChangeOtherText, forget, onClose } =
     useCancelSurvey();
   const { escalateError } = useApi();
   const { selfCareSubscription, cancelSelfCareSubscription } = useSelfCareContext();
@@ -46,6 +46,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
       escalateError(error);
       return;
     }
+    forget();
     analytics.track(SUBSCRIPTION_CANCELLED, {
       otherText,
       optionOther: otherSelected,
@@ -60,6 +61,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
 
   function regret() {
     analytics.track(REGRET_CANCEL);
+    forget();
     onClose();
   }
 

@@ -1,6 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
+import { useKeptState } from '@/core/useKeptState';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 
 /** The screens within "SelfcareCancelSurvey". */
@@ -29,6 +30,8 @@ interface CancelSurvey {
   onSelectedChangedOther(): void;
   /** Typing ticks "other", and an emptied field unticks it. */
   onChangeOtherText(text: string): void;
+  /** The plan has ended, or the patient has changed their mind: the answers are void. */
+  forget(): void;
   /** Closes the whole flow. */
   onClose(): void;
 }
@@ -36,23 +39,25 @@ interface CancelSurvey {
 const CancelSurveyContext = namedContext<CancelSurvey | null>('SelfcareCancelSurveyContext', null);
 export const useCancelSurvey = () => useRequiredContext(CancelSurveyContext);
 
-/** Why the patient leaves. It stands as long as the flow is open, whichever of its screens is shown. */
+interface Reasons extends Pick<CancelSurvey, 'selections' | 'otherSelected'> {
+  typed: string;
+}
+const none: Reasons = { selections: [], otherSelected: false, typed: '' };
+
+/** Why the patient leaves. It stands until it is sent, whichever of the flow's screens is shown. */
 export function CancelSurveyProvider({ children }: { children: ReactNode }) {
   const onClose = usePopOwnRoute();
-  const [selections, onSelectionsChanged] = useState<readonly CancelOption[]>([]);
-  const [otherSelected, setOtherSelected] = useState(false);
-  const [typed, setTyped] = useState('');
+  const [reasons, setReasons, forget] = useKeptState('reasons to cancel', none);
+  const { selections, otherSelected, typed } = reasons;
 
   const survey: CancelSurvey = {
     selections,
-    onSelectionsChanged,
+    onSelectionsChanged: chosen => setReasons({ ...reasons, selections: chosen }),
     otherSelected,
     otherText: otherSelected ? typed : '',
-    onSelectedChangedOther: () => setOtherSelected(!otherSelected),
-    onChangeOtherText(text) {
-      setTyped(text);
-      setOtherSelected(text !== '');
-    },
+    onSelectedChangedOther: () => setReasons({ ...reasons, otherSelected: !otherSelected }),
+    onChangeOtherText: text => setReasons({ ...reasons, typed: text, otherSelected: text !== '' }),
+    forget,
     onClose,
   };
   return <CancelSurveyContext value={survey}>{children}</CancelSurveyContext>;

@@ -1,0 +1,30 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback, useRef, useState, type SetStateAction } from 'react';
+
+/**
+ * `useState` for what a signed-in patient types or answers. It outlives its screen, which a tapped message, a link or a press on a tab
+ * may close, and ends with the run of the app, so with every sign-out. `form` names what the entries are about, such as one activity.
+ * Call `forget` once they have been sent, or thrown away on purpose: the screen still shows them, and the next one starts anew.
+ */
+export function useKeptState<Entries>(form: string, start: Entries | (() => Entries)) {
+  const client = useQueryClient();
+  const [queryKey] = useState(['kept state', form]);
+  const [entries, setEntries] = useState(() => {
+    const kept = client.getQueryData<{ entries: Entries }>(queryKey);
+    if (kept) return kept.entries;
+    return start instanceof Function ? start() : start;
+  });
+  const latest = useRef(entries); // two changes may come before the next drawing
+
+  const enter = useCallback(
+    (change: SetStateAction<Entries>) => {
+      latest.current = change instanceof Function ? change(latest.current) : change;
+      setEntries(latest.current);
+      client.setQueryDefaults(['kept state'], { gcTime: Infinity });
+      client.setQueryData(queryKey, { entries: latest.current });
+    },
+    [client, queryKey],
+  );
+  const forget = useCallback(() => client.removeQueries({ queryKey }), [client, queryKey]);
+  return [entries, enter, forget] as const;
+}
