@@ -165,6 +165,19 @@ export async function leaveAndReturn(page: Page) {
   }
 }
 
+interface Outside {
+  push: { open(data: object): void };
+  links: { arrive(address: string): void };
+}
+
+/** The patient taps a notification: one about the physiotherapist's message, unless told otherwise. */
+export const tapMessage = (page: Page, message: object = { type: 'new_message' }) =>
+  page.evaluate(data => (globalThis as unknown as { platform: Outside }).platform.push.open(data), message);
+
+/** The patient follows a link to the chat, as in a mail. */
+export const followLink = (page: Page) =>
+  page.evaluate(() => (globalThis as unknown as { platform: Outside }).platform.links.arrive('https://app.example.com/#/app/messages'));
+
 /** The server does what it is asked next with this method at an address, but the app never hears so. */
 export async function loseAnswer(page: Page, method: string, address: string) {
   let isLost = false;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, test } from './app';
+import { closeSummary, expect, press, pressAgain, tapMessage, test } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
@@ -26,6 +26,12 @@ test('a plan is found while the member ID stands, and a second one that is remov
   const memberId = plan(page, 'Primary insurance').getByPlaceholder('Member ID');
   await memberId.fill('AB 12');
   await choose(page, 'Primary insurance', 'Alder Health');
+  await expect(memberId).toHaveValue('AB 12');
+
+  await tapMessage(page);
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await card(page).click();
+  await expect(plan(page, 'Primary insurance').getByRole('button', { name: /Alder Health/ })).toBeVisible();
   await expect(memberId).toHaveValue('AB 12');
 
   await press(page, 'Add secondary insurance');

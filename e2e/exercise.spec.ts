@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, telemetry, test, type Server } from './app';
+import { closeSummary, expect, pressAgain, tapMessage, telemetry, test, type Server } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
@@ -121,6 +121,10 @@ test('the functional test counts down, starts over and takes no more repetitions
   await expect(count).toHaveValue('35');
   await expect(page.getByText(/^Det är det högsta antalet/)).toBeVisible();
   await count.fill('12');
+  await tapMessage(page);
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await page.getByText('Res dig i 30 sekunder').click();
+  await expect(count).toHaveValue('12'); // without another test
   await button(page, 'Spara').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([{ functionality: { repetitions: 12 } }]);

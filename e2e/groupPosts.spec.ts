@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, tapMessage, test, type Server } from './app';
 
 const posts = (page: Page) => page.getByTestId('groupPost');
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -125,6 +125,16 @@ test('what is written and the group are there after maintenance, during which th
   await page.getByRole('button', { name: 'Stäng' }).click();
   await expect(page.getByRole('button', { name: 'Skapa inlägg' })).toBeVisible();
   await expect(posts(page)).toHaveCount(0);
+});
+
+test('a comment stays with its post when a message leads to another one', async ({ openAs }) => {
+  const page = await openAs('group');
+  const field = await openComments(page);
+  await field.fill('Välkommen, Anna!');
+  const message = { type: 'groups', subtype: 'group_post_reply_created', group_id: '3', group_post_id: '19', group_post_reply_id: '21' };
+  await tapMessage(page, message);
+  await expect(page.getByText('I dag gick jag i trappan utan att hålla i räcket!').last()).toBeInViewport();
+  await expect(field).toHaveValue('');
 });
 
 test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {

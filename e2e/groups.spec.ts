@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, loseAnswer, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, loseAnswer, pressAgain, tapMessage, test, type Server } from './app';
 
 const tab = (page: Page) => page.getByRole('tab', { name: /Grupper/ });
 const guide = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din grupp' });
@@ -141,10 +141,7 @@ test('a tapped message shows its post once the group is there', async ({ openAs,
   await server.rule({ method: 'GET', path: '/web/group/memberships/*', delay_ms: 1000 });
   const page = await openAs('group');
   await closeSummary(page);
-  const message = { type: 'groups', subtype: 'group_post_created', group_id: '3', group_post_id: '9' };
-  await page.evaluate(data => {
-    (globalThis as unknown as { platform: { push: { open(given: object): void } } }).platform.push.open(data);
-  }, message);
+  await tapMessage(page, { type: 'groups', subtype: 'group_post_created', group_id: '3', group_post_id: '9' });
   await expect(guide(page)).toBeVisible();
   await page.waitForTimeout(1500); // on slow devices the feed lies ready below the guide by now
   await page.getByRole('button', { name: 'Stäng' }).click();

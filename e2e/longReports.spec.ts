@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+import { closeSummary, expect, pressAgain, tapMessage, telemetry, test } from './app';
 
 test.slow(); // some sixty answers each
 
@@ -82,6 +82,12 @@ test("the browser's back button goes through the steps, closes what lies above t
   await page.getByRole('button', { name: 'Starta' }).click();
   await answer(page);
   await next(page).click();
+  await expect(heading(page, 'Träning och aktivitet')).toBeVisible();
+
+  await tapMessage(page);
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await page.getByRole('button', { name: 'Frågeformulär' }).first().click();
+  await pressAgain(page.getByRole('button', { name: 'Starta' }));
   await expect(heading(page, 'Träning och aktivitet')).toBeVisible();
 
   await page.goBack();
