@@ -43,9 +43,7 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   const consent = page.getByRole('checkbox', { name: /forskningspolicyn/ });
   await consent.click();
 
-  await page.evaluate(() => {
-    (globalThis as unknown as { platform: { push: { open(given: object): void } } }).platform.push.open({ type: 'daily_reminder' });
-  });
+  await tapMessage(page, { type: 'daily_reminder' });
   await page.getByRole('button', { name: 'Frågeformulär' }).first().click();
   await page.getByRole('button', { name: 'Starta' }).click();
   await expect(consent).toBeChecked(); // a tapped message costs nothing
