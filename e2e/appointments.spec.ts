@@ -27,6 +27,15 @@ test('an appointment that the patient moves shows its new time', async ({ openAs
   expect(await cookies(page)).not.toContain('rkv_auth');
 });
 
+test('no page knows the patient any more once the app has started anew', async ({ openAs }) => {
+  const page = await openAs('booking');
+  await (await openBookingPage(page)).getByRole('button', { name: 'Move' }).waitFor();
+  expect(await cookies(page)).toContain('rkv_auth_id_token');
+  await page.reload();
+  await expect(page.getByTestId('appointmentCard')).toBeVisible();
+  expect(await cookies(page)).not.toContain('rkv_auth');
+});
+
 test('a cancellation can be read before it leads back to Today, where it holds though the list cannot be fetched', async ({
   openAs,
   server,

@@ -109,7 +109,7 @@ test('logging out ends the sign-in on the server and leaves nothing of the patie
   await page.reload();
   await expect(landing(page)).toBeVisible();
   const left = await page.evaluate(() => Object.keys(localStorage).toSorted());
-  expect(left).toEqual(['ACCESSIBILITY_SETTINGS', 'INSTALLED', 'platform.analytics', 'platform.device']); // the device's own
+  expect(left).toEqual(['ACCESSIBILITY_SETTINGS', 'INSTALLED', 'platform.analytics', 'platform.device', 'platform.push']); // the device's own
 });
 
 test('a damaged sign-in ends instead of stopping every start', async ({ page }) => {

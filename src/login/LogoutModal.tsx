@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { RootRoutes } from '@/core/navigation/routes';
-import { removePushToken } from '@/core/push/pushService';
 import { NetworkConfigContext, useAppActions, useRequiredContext } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
@@ -10,15 +9,13 @@ import { red } from '@/design-system/tokens/colors';
 
 /** Asks whether to log out, and does it. */
 export default function LogoutModal({ route }: NativeStackScreenProps<RootRoutes, 'Logout'>) {
-  const { api, authApi, escalateError } = useApi();
+  const { authApi, escalateError } = useApi();
   const { authHeaders } = useRequiredContext(NetworkConfigContext);
   const { logout } = useAppActions();
 
   async function confirm() {
     route.params?.onDidConfirm?.();
     try {
-      // While there is still a right to do so: else a signed-out phone goes on showing the patient's messages.
-      await removePushToken(api, error => escalateError(error, null));
       await logout(authApi, authHeaders);
     } catch (error) {
       escalateError(error);

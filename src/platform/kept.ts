@@ -31,3 +31,4 @@ export const forgivingStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem
 /** What a stand-in keeps between visits. */
 export const getKept = (name: string) => forgivingStorage.getItem(`platform.${name}`);
 export const keep = (name: string, value: string) => forgivingStorage.setItem(`platform.${name}`, value);
+export const forget = (name: string) => forgivingStorage.removeItem(`platform.${name}`);

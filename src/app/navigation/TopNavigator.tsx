@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { ActivityActionsProvider, type TopNavigation } from '@/activities/ActivityActionsProvider';
 import { ConversationProvider } from '@/care-team/chat/ConversationProvider';
@@ -8,7 +8,6 @@ import { HealthQuestionsContext } from '@/core/health-questions/healthQuestionsC
 import { useHealthQuestionsProvider } from '@/core/health-questions/useHealthQuestionsProvider';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
 import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
-import { AppActionsContext, useAppActions } from '@/core/root/contexts';
 import { KvPremiumProvider } from '@/core/subscriptions/kvPremiumContext';
 import { SelfCareContextProvider } from '@/core/subscriptions/selfCareContext';
 import { GroupsProvider } from '@/groups/GroupsProvider';
@@ -50,31 +49,7 @@ const HealthQuestions = ({ children }: { children: ReactNode }) => (
   <HealthQuestionsContext value={useHealthQuestionsProvider()}>{children}</HealthQuestionsContext>
 );
 
-/** Registers the device for messages, and makes every logout below end that registration first. */
-function PushService({ children }: { children: ReactNode }) {
-  const appActions = useAppActions();
-  const pushService = usePushServiceProvider();
-  const { removeToken, restoreToken } = pushService;
-
-  const withTokenRemoval = useMemo(
-    () => ({
-      ...appActions,
-      async logout(...args: Parameters<typeof appActions.logout>) {
-        await removeToken();
-        try {
-          await appActions.logout(...args);
-        } catch (error) {
-          restoreToken();
-          throw error;
-        }
-      },
-    }),
-    [appActions, removeToken, restoreToken],
-  );
-
-  return (
-    <AppActionsContext value={withTokenRemoval}>
-      <PushServiceContext value={pushService}>{children}</PushServiceContext>
-    </AppActionsContext>
-  );
-}
+/** Registers the device for messages. */
+const PushService = ({ children }: { children: ReactNode }) => (
+  <PushServiceContext value={usePushServiceProvider()}>{children}</PushServiceContext>
+);

@@ -1,7 +1,9 @@
 import { getAppConfig } from '@/core/config/appConfig';
 import { Status } from '@/core/root/status';
 import { RequestError } from '@/core/server/errors';
+import { signInToPage } from '@/core/session/pageSignIn';
 import { clearStorage, getStorageValue, setStorageValue } from '@/core/storage/storage';
+import { push } from '@/platform/push';
 
 import { playServer } from '../../../test/playServer';
 import { createAppActions } from './appActions';
@@ -43,4 +45,39 @@ test('the app starts afresh when somebody else signs in on the same page', async
   await vi.waitFor(() => expect(store.getState().status).toBe(Status.RESET));
   expect(await getStorageValue('AUTHENTICATION_HEADERS')).toEqual(other.authHeaders);
   expect(await getStorageValue('GROUPS_GUIDE_VIEWED')).toBeUndefined();
+});
+
+describe('the next patient on a device gets no messages of the last one, and no page that knows them, after', () => {
+  type Actions = ReturnType<typeof createAppActions>;
+  const ends: Record<string, (actions: Actions, signInAsOther: () => void) => void> = {
+    'a sign-out that the service only half noticed': ({ logout }) => void logout(),
+    'a closed account': ({ reset }) => reset(),
+    'a lost sign-in': ({ authenticationLost }) => authenticationLost(),
+    'a first page that did not come': (_actions, signInAsOther) => signInAsOther(),
+  };
+
+  test.each(Object.keys(ends))('%s', async name => {
+    const server = playServer({ 'DELETE /web/push_notification_tokens/*': 500 });
+    const store = createRootStore();
+    const actions = createAppActions(store);
+    const appConfig = await getAppConfig('SE');
+    await actions.authenticate(appConfig, server.signIn('today'));
+    await setStorageValue('PUSH_TOKEN_ID', 7);
+    await signInToPage('/booking/17', { rkv_auth_type: 'new' });
+    expect(document.cookie).toContain('rkv_auth_type');
+    const address = await push.getToken();
+
+    ends[name]?.(actions, () => void actions.authenticate(appConfig, server.signIn('intro')));
+    await vi.waitFor(() => expect([Status.RESET, Status.AUTHENTICATION_LOST]).toContain(store.getState().status));
+    await vi.waitFor(async () => expect(await push.getToken()).not.toBe(address));
+    expect(document.cookie).not.toContain('rkv_auth_type');
+  });
+
+  test('a push service that does not answer, which holds nobody up', async () => {
+    vi.spyOn(push, 'deleteToken').mockReturnValue(new Promise(() => {}));
+    const store = createRootStore();
+    createAppActions(store).reset();
+    await vi.waitFor(() => expect(store.getState().status).toBe(Status.RESET), { timeout: 4000 });
+    vi.restoreAllMocks();
+  });
 });

@@ -3,6 +3,7 @@ import { isSelectableMarket } from '@/core/config/markets';
 import { isTransient } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
+import { endRegistration, registerDevice } from '@/core/push/registration';
 import { configureApi, type Api, type NetworkConfig } from '@/core/server/api';
 import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
 import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
@@ -16,6 +17,7 @@ import { notifications } from '@/platform/notifications';
 
 import { adoptConfig } from './adoptConfig';
 import { FatalError } from './errors';
+import { releaseDevice } from './releaseDevice';
 import type { RootStore } from './store';
 import { commonTraits } from './traits';
 
@@ -58,11 +60,16 @@ export function createAppActions(store: RootStore): AppActions {
   /** From then on a refused read has nothing more to tell: it was under way. */
   let signInHasEnded = false;
 
-  const reset = () =>
-    void orFatal('actions.reset', async () => {
+  /** Nothing of the last patient meets the next one. */
+  const forgetPatient = async () => {
+    await Promise.all([clearStorage(), releaseDevice()]);
+  };
+
+  const endSignIn = () =>
+    orFatal('actions.reset', async () => {
       signInHasEnded = true;
       analytics.reset();
-      await clearStorage();
+      await forgetPatient();
       notifications.setBadge(0);
       dispatch({ type: 'setReset' });
     });
@@ -114,7 +121,7 @@ export function createAppActions(store: RootStore): AppActions {
       const isChange = Boolean(former && former.id !== user.id);
       if (isChange) {
         analytics.reset();
-        await clearStorage();
+        await forgetPatient();
       }
       setErrorReportingUser(user);
       const market = getUserMarket(user);
@@ -122,7 +129,7 @@ export function createAppActions(store: RootStore): AppActions {
 
       const lostUid = await getStorageValue('AUTHENTICATION_LOST_UID');
       if (lostUid) {
-        if (lostUid !== getUidFromAuthorization(authHeaders.Authorization)) await clearStorage();
+        if (lostUid !== getUidFromAuthorization(authHeaders.Authorization)) await forgetPatient();
         await removeStorageValue('AUTHENTICATION_LOST_UID');
       }
       await setStorageValue('AUTHENTICATION_HEADERS', authHeaders);
@@ -148,17 +155,22 @@ export function createAppActions(store: RootStore): AppActions {
 
     async logout(authApi, authHeaders) {
       signInHasEnded = true;
+      const { networkConfig, user } = getState();
+      const api = networkConfig && configureApi(networkConfig);
+      // While there is still a right to do so: else the service goes on sending the patient's messages to a signed-out phone.
+      const wasRegistered = api && (await endRegistration(api));
       try {
         const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
         if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
       } catch (error) {
         signInHasEnded = false;
+        if (wasRegistered && user) registerDevice(api, user.id).catch((failure: unknown) => reportError(failure, 'warn'));
         throw error;
       }
-      reset();
+      await endSignIn();
     },
 
-    reset,
+    reset: () => void endSignIn(),
 
     authenticationLost: () =>
       void orFatal('actions.authenticationLost', async () => {
@@ -167,12 +179,14 @@ export function createAppActions(store: RootStore): AppActions {
         const lost = getState().networkConfig?.authHeaders.Authorization;
         const stored = await getStorageValue('AUTHENTICATION_HEADERS');
         // In another tab of the browser somebody may have signed out since, or somebody else in.
-        if (lost && lost === stored?.Authorization) {
+        const isOurs = lost && lost === stored?.Authorization;
+        if (isOurs) {
           await setStorageValue('AUTHENTICATION_LOST_UID', ownerOf(lost));
           await removeStorageValue('AUTHENTICATION_HEADERS');
         }
         analytics.reset();
         dispatch({ type: 'setAuthenticationLost' });
+        if (isOurs) await releaseDevice();
       }),
 
     fatalError,

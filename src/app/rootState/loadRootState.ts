@@ -8,6 +8,7 @@ import type { AppActions } from '@/core/root/actions';
 import { Status } from '@/core/root/status';
 import { configureApi, type NetworkConfig } from '@/core/server/api';
 import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
+import { signOutOfPageLeftOpen } from '@/core/session/pageSignIn';
 import { getStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
@@ -45,7 +46,10 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
   let appConfig: AppConfig | undefined;
   let networkConfig: NetworkConfig | null | undefined;
   try {
-    if (status < Status.LOADING) await initializeRemoteConfig();
+    if (status < Status.LOADING) {
+      signOutOfPageLeftOpen().catch((error: unknown) => reportError(error, 'warn'));
+      await initializeRemoteConfig();
+    }
     dispatch({ type: 'setLoading' });
     const remoteConfig = getRemoteConfig(store);
     const selectedMarket = await getStorageValue('SELECTED_MARKET');

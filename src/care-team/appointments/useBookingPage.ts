@@ -9,10 +9,10 @@ import { bookingRoot } from '@/core/config/pages';
 import { AsyncError } from '@/core/errors';
 import { push } from '@/core/navigation/go';
 import { useApi } from '@/core/server/useApi';
+import { signInToPage, signOutOfPages } from '@/core/session/pageSignIn';
 import { getStorageValue } from '@/core/storage/storage';
 import { reportError } from '@/core/telemetry/trace';
 import { localServer } from '@/platform/localServer';
-import { setPageCookies } from '@/platform/webPage';
 
 /** What the booking page tells once the patient has moved or cancelled an appointment. */
 const messageSchema = z.object({ appointmentId: z.int().nullable(), action: z.string() });
@@ -50,16 +50,15 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
   const { escalateError } = useApi();
-  const openAddress = useRef<string>(undefined);
+  const isOpen = useRef(false);
   const isCancelled = useRef(false);
   /** The appointment that the page was opened for, and what it has become there. */
   const concerned = useRef<number[]>([]);
 
   /** Nothing of the sign-in stays behind with the pages that are opened later. */
   const forgetSignIn = useEffectEvent(() => {
-    const address = openAddress.current;
-    openAddress.current = undefined;
-    if (address) setPageCookies(address, {}).catch((error: unknown) => reportError(error));
+    if (isOpen.current) signOutOfPages().catch((error: unknown) => reportError(error));
+    isOpen.current = false;
   });
   const comeBack = useEffectEvent(() => {
     forgetSignIn();
@@ -89,10 +88,10 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
   }
 
   return async (address: string, appointmentId: number) => {
-    openAddress.current = address;
+    isOpen.current = true;
     concerned.current = [appointmentId];
     try {
-      await setPageCookies(address, isOwnPage(address) ? await signInCookies() : {});
+      await signInToPage(address, isOwnPage(address) ? await signInCookies() : {});
       push(navigation, 'WebView', { title: '', url: address, showCloseButton: true, showBackButton: true, onMessage: hear });
     } catch (error) {
       escalateError(new AsyncError('BookingPageError', 'the sign-in could not be handed over', error, true));

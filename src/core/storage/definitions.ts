@@ -45,6 +45,7 @@ export const storageDefinitions = {
   ),
   AUTHENTICATION_HEADERS: createStorageDefinition(authenticationHeadersSchema),
   REFRESH_TOKEN: createStorageDefinition(z.string()),
+  IS_PAGE_SIGNED_IN: createStorageDefinition(z.boolean()),
   AUTHENTICATION_LOST_UID: createStorageDefinition(z.string()),
   CONSULTATION_PAYMENTS: createStorageDefinition(
     // By patient: whoever signs out while the bank still asks must not pay again either.

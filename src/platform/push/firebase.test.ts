@@ -11,6 +11,7 @@ const phone = vi.hoisted(() => ({
   launchedBy: null as unknown,
   tapped: undefined as unknown as Tap,
   arrived: undefined as unknown as Tap,
+  newToken: undefined as unknown as () => void,
 }));
 
 vi.mock('../protectedStore', () => ({
@@ -28,6 +29,9 @@ vi.mock('@react-native-firebase/messaging', () => ({
   setBackgroundMessageHandler() {},
   onNotificationOpenedApp: (_messaging: unknown, listener: Tap) => void (phone.tapped = listener),
   onMessage: (_messaging: unknown, listener: Tap) => void (phone.arrived = listener),
+  onTokenRefresh: (_messaging: unknown, listener: () => void) => void (phone.newToken = listener),
+  getToken: async () => 'token',
+  async deleteToken() {},
   async getInitialNotification() {
     const message = phone.launchedBy;
     phone.launchedBy = null;
@@ -113,4 +117,17 @@ test('of the data only texts come through', async () => {
     { id: 'a', data: { type: 'call' } },
     { id: 'b', data: {} },
   ]);
+});
+
+test('the address that follows one given up is not told to the patient who leaves', async () => {
+  const { push } = await start();
+  const changed = vi.fn();
+  push.onTokenChange(changed);
+  await push.deleteToken();
+  phone.newToken();
+  expect(changed).not.toHaveBeenCalled();
+
+  await push.getToken(); // for the next patient
+  phone.newToken();
+  expect(changed).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,5 @@
 import {
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -53,11 +54,21 @@ function take(message: RemoteMessage | null) {
 setBackgroundMessageHandler(messaging, async () => {}); // the phone alone shows what comes while the app is behind
 onNotificationOpenedApp(messaging, take);
 
+/** Firebase may make a new address by itself at once: it is for the next patient, not for the one who just leaves. */
+let isGivenUp = false;
+
 export const push: Push = {
   // An iPhone hands over only what it may show. The package's own answer stays "no" all through the first run.
   isRegistered: async () => Platform.OS === 'android' || (await getPermissionsAsync()).granted,
-  getToken: () => getToken(messaging),
-  onTokenChange: listener => onTokenRefresh(messaging, () => listener()),
+  getToken() {
+    isGivenUp = false;
+    return getToken(messaging);
+  },
+  async deleteToken() {
+    isGivenUp = true;
+    await deleteToken(messaging);
+  },
+  onTokenChange: listener => onTokenRefresh(messaging, () => isGivenUp || listener()),
   onMessage: listener => onMessage(messaging, message => listener(plain(message))),
   onOpened(listener) {
     const stop = opened.add(listener);

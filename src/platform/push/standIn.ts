@@ -1,5 +1,6 @@
 import { device } from '../device';
 import { createListeners } from '../listeners';
+import { getKept, keep } from '../kept';
 import { preset, steerable } from '../steer';
 import type { Push, PushMessage } from './types';
 
@@ -8,7 +9,10 @@ const received = createListeners<PushMessage>();
 const opened = createListeners<PushMessage>();
 const waiting: PushMessage[] = [];
 let messages = 0;
-let tokens = 1;
+
+/** How many addresses this device has had. */
+const tokens = () => Number(getKept('push') ?? 1);
+const newToken = () => keep('push', String(tokens() + 1));
 
 const message = (data: Record<string, string> = {}): PushMessage => ({ id: `message-${++messages}`, data });
 
@@ -26,7 +30,7 @@ steerable('push', {
     handOverSoon();
   },
   changeToken() {
-    tokens += 1;
+    newToken();
     tokenChanges.tell();
   },
 });
@@ -34,7 +38,8 @@ steerable('push', {
 /** Messages come by steering only; the token lets registering with the server really happen. */
 export const push: Push = {
   isRegistered: async () => preset('push')?.registered ?? false,
-  getToken: async () => `stand-in-${await device.uniqueId()}-${tokens}`,
+  getToken: async () => `stand-in-${await device.uniqueId()}-${tokens()}`,
+  deleteToken: async () => newToken(),
   onTokenChange: listener => tokenChanges.add(listener),
   onMessage: received.add,
   onOpened(listener) {

@@ -9,6 +9,8 @@ export interface Push {
   /** Whether messages really arrive on this device. */
   isRegistered(): Promise<boolean>;
   getToken(): Promise<string>;
+  /** Messages to this address arrive nowhere from then on. The next `getToken` brings a new one; until then no change is told. */
+  deleteToken(): Promise<void>;
   onTokenChange(listener: () => void): Unsubscribe;
   /** Messages that come while the app is in front. */
   onMessage(listener: (message: PushMessage) => void): Unsubscribe;

@@ -6,8 +6,6 @@ import { links } from '../links';
 import { isWebAddress, readPageReport } from './pageReport';
 import type { PageState, WebPageComponent, WebPageHandle, WebPageProps } from './types';
 
-export { setPageCookies } from './cookies';
-
 const isPdf = (address: string) => /^[^?#]*pdf(?:[?#]|$)/i.test(address);
 
 const Loading = () => (

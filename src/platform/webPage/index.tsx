@@ -6,7 +6,6 @@ import { links } from '../links';
 import { isWebAddress, readPageReport } from './pageReport';
 import type { WebPageComponent, WebPageHandle, WebPageProps } from './types';
 
-export { setPageCookies } from './cookies';
 export type { PageState, WebPageHandle, WebPageProps } from './types';
 
 const isForeign = (address: string) => new URL(address).hostname !== location.hostname;

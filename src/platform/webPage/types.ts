@@ -25,5 +25,8 @@ export interface WebPageHandle {
 
 export type WebPageComponent = ForwardRefExoticComponent<WebPageProps & RefAttributes<WebPageHandle>>;
 
+/** Clears the cookies of all in-app pages. */
+export type ClearPageCookies = () => Promise<void>;
+
 /** First clears the cookies of all in-app pages, then sets these for the one address. */
 export type SetPageCookies = (address: string, cookies: Record<string, string>) => Promise<void>;
