@@ -23,7 +23,10 @@ export interface ExceptionProps {
 }
 
 const deepestCause = 5;
-const contactDetails = ['email', 'phoneNumber', 'firstName', 'lastName'];
+/** Contact details, and what patients write about themselves: for the analytics service alone, not for crash reports. */
+const personal = ['email', 'phoneNumber', 'firstName', 'lastName', 'why', 'comment', 'otherText'];
+
+const traceable = (properties: Properties) => Object.fromEntries(Object.entries(properties).filter(([name]) => !personal.includes(name)));
 
 let experimentTracker: ExperimentTracker | undefined;
 
@@ -49,20 +52,19 @@ function forwardToExperiments(name: string) {
 }
 
 function track(name: string, properties?: Properties) {
-  trace('analytics', `track ${name}`, 'info', properties);
+  trace('analytics', `track ${name}`, 'info', properties && traceable(properties));
   analytics.track(name, { ...redact(properties), platform: 'mobile-app' });
   forwardToExperiments(name);
 }
 
 function screen(name: string, properties?: Properties) {
-  trace('analytics', `screen ${name}`, 'debug', properties);
+  trace('analytics', `screen ${name}`, 'debug', properties && traceable(properties));
   analytics.screen(name, { ...redact(properties), platform: 'mobile-app' });
   forwardToExperiments(name);
 }
 
 function identify(userId: string, traits: Properties) {
-  const traced = Object.fromEntries(Object.entries(traits).filter(([name]) => !contactDetails.includes(name)));
-  trace('analytics', `identify ${userId || null}`, 'info', traced);
+  trace('analytics', `identify ${userId || null}`, 'info', traceable(traits));
   analytics.identify(userId, traits);
 }
 

@@ -47,6 +47,15 @@ test('a breadcrumb has the usual level and type unless told otherwise', () => {
   ]);
 });
 
+test('what patients write about themselves reaches the analytics service alone', () => {
+  const breadcrumb = vi.spyOn(crashReports, 'breadcrumb');
+  const sent = vi.spyOn(client, 'track');
+  const written = { why: 'my divorce', comment: 'my knee', otherText: 'my debts' };
+  analytics.track('Left', { ...written, rating: 4 });
+  expect(sent).toHaveBeenCalledWith('Left', { ...written, rating: 4, platform: 'mobile-app' });
+  expect(breadcrumb.mock.lastCall?.[0].data).toEqual({ rating: 4 });
+});
+
 test('an error is told by its outermost fields, its causes fill the gaps', () => {
   expect(getExceptionProps(new WrappedError('Outer', 'outer', new UnexpectedStatus(500, 200)))).toEqual({
     name: 'Outer',
