@@ -98,7 +98,13 @@ export const test = base.extend<Fixtures, Worker>({
   baseURL: ({ server }, use) => use(server.url),
   page: async ({ page, server }, use) => {
     await server.steer('POST', 'reset');
+    // Patients would only miss what the page's security header keeps out, such as a picture.
+    const keptOut: string[] = [];
+    page.on('console', message => {
+      if (message.text().includes('Content Security Policy')) keptOut.push(message.text());
+    });
     await use(page);
+    expect(keptOut).toEqual([]);
   },
   openAs: ({ page, server }, use) =>
     use(async (patient, address = '/') => {

@@ -125,11 +125,17 @@ test('Today waits for no code that other screens share, and these fetch it once 
   await expect(page.getByRole('button', { name: 'Nästa' })).toBeVisible();
 });
 
-test('an app that cannot be fetched at all offers another try', async ({ page }) => {
-  await page.route(/_expo/, route => route.abort());
-  await page.goto('/');
-  await page.getByText('Ingen internetanslutning').waitFor();
-  await page.unroute(/_expo/);
-  await page.getByRole('button', { name: 'Försök igen' }).click();
-  await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
-});
+for (const { lacks, missing, says, again } of [
+  { lacks: 'the code of the app', missing: /_expo/, says: 'Ingen internetanslutning', again: 'Försök igen' },
+  { lacks: 'every script', missing: /\.js$/, says: 'No internet connection', again: 'Try again' },
+]) {
+  test(`a page that lacks ${lacks} offers another try`, async ({ page }) => {
+    await page.route(missing, route => route.abort());
+    await page.goto('/');
+    await page.evaluate(() => document.getAnimations().forEach(waiting => waiting.finish()));
+    await page.getByText(says).waitFor();
+    await page.unroute(missing);
+    await page.getByRole('button', { name: again }).click();
+    await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
+  });
+}

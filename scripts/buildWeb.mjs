@@ -1,5 +1,6 @@
 // Builds the page into dist/web. Settings come from the environment, or later from the settings.js beside the page.
 import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
 import { readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 
 import { compressScripts } from './compressScripts.mjs';
@@ -26,9 +27,15 @@ const shared = splitSharedCode(scripts, ['MainNavigator', 'TodayScreen']);
 const needed = JSON.stringify(shared.map(({ name, users }) => [`/_expo/static/js/web/${name}`, users]));
 const page = `${folder}/index.html`;
 const html = readFileSync(page, 'utf8');
-const sharedTag = /<script src="[^"]*__common[^"]*" defer>/;
-if (!sharedTag.test(html)) throw new Error('Expo writes the page in a new way: it would ask for the file of shared code, which is gone');
-writeFileSync(page, html.replace(sharedTag, `<script>sharedCode=${needed}`));
+const [tags, runtime] =
+  /<script src="[^"]*\/(__expo-metro-runtime[^"]*)" defer><\/script><script src="[^"]*__common[^"]*" defer>/.exec(html) ?? [];
+if (!tags) throw new Error('Expo writes the page in a new way: it would ask for the file of shared code, which is gone');
+// The list goes into the first script, not into the page: hosts may forbid scripts inside pages. Browsers keep it by its name for good.
+const first = `sharedCode=${needed};${readFileSync(`${scripts}/${runtime}`, 'utf8')}`;
+const firstName = `first-${createHash('md5').update(first).digest('hex')}.js`;
+rmSync(`${scripts}/${runtime}`);
+writeFileSync(`${scripts}/${firstName}`, first);
+writeFileSync(page, html.replace(tags, `<script src="/_expo/static/js/web/${firstName}" defer>`));
 
 await compressScripts(scripts);
 

@@ -3,6 +3,19 @@ import { Hono } from 'hono';
 
 import type { createApp } from './app.ts';
 
+/** What the README tells hosts to send with the page: what breaks under it is to fail here first. */
+const policy = [
+  "default-src 'self'",
+  'connect-src http: https:', // developers choose other servers in the app
+  "script-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob:",
+  "media-src 'self' blob:",
+  "object-src 'none'",
+  "base-uri 'none'",
+  "frame-ancestors 'none'",
+].join('; ');
+
 /**
  * Serves a finished build of the app beside the service: its page at "/" and its files, nothing else. Each file goes out as small as
  * the browser can read it, and those whose name changes with their content are kept by the browser for good.
@@ -14,6 +27,7 @@ export function withWebBuild(app: ReturnType<typeof createApp>, root: string) {
     precompressed: true,
     onFound: (path, c) => {
       if (path.includes('/_expo/')) c.header('Cache-Control', 'public, max-age=31536000, immutable');
+      if (path.endsWith('.html')) c.header('Content-Security-Policy', policy);
     },
   });
   // The server's own settings stand before those of the build.

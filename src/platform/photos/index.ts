@@ -1,3 +1,4 @@
+import { addressOf } from '../pickedFiles';
 import { reducedSize } from './reducedSize';
 import type { Photo, PhotoOptions, Photos } from './types';
 
@@ -39,7 +40,7 @@ async function reduce(file: File, options: PhotoOptions): Promise<Photo> {
     const reduced = await new Promise<Blob | null>(done => canvas.toBlob(done, type, options.quality));
     if (!reduced) throw new Error('The picture cannot be reduced');
     const fileName = `${file.name.replace(/\.[^.]*$/, '')}.jpg`;
-    return { uri: URL.createObjectURL(reduced), width, height, fileSize: reduced.size, type, fileName };
+    return { uri: addressOf(reduced), width, height, fileSize: reduced.size, type, fileName };
   } finally {
     URL.revokeObjectURL(picture.src);
   }
