@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, type Server, test } from './app';
+import { closeSummary, expect, press, tapMessage, type Server, test } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
@@ -26,10 +26,10 @@ async function openOffer(page: Page) {
   await press(page, 'Fortsätt');
 }
 
-async function answerForShoulder(page: Page) {
+async function answerForShoulder(page: Page, replies = aboutTheShoulder) {
   await pick(page, 'Axel');
   await press(page, 'Fortsätt');
-  await answerAll(page, aboutTheShoulder);
+  await answerAll(page, replies);
   await expect(page.getByRole('heading', { name: 'Hur vill du fortsätta?' })).toBeVisible();
 }
 
@@ -56,7 +56,14 @@ test('who buys a plan for another joint gets its treatment, although the change 
   const page = await openAs('offer');
   await closeSummary(page);
   await openOffer(page);
-  await answerForShoulder(page);
+  await pick(page, 'Axel');
+  await press(page, 'Fortsätt');
+  await answerAll(page, aboutTheShoulder.slice(0, 4));
+  await expect(page.getByRole('heading', { name: aboutTheShoulder[4]?.[0] })).toBeVisible();
+  await tapMessage(page);
+  await page.getByRole('tab', { name: /I dag/ }).click();
+  await openOffer(page);
+  await answerForShoulder(page, aboutTheShoulder.slice(4));
   await pick(page, /^Premium/);
   await press(page, 'Fortsätt');
   await payByTheMonth(page);

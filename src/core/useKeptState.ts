@@ -6,13 +6,12 @@ import { useCallback, useRef, useState, type SetStateAction } from 'react';
  * may close, and ends with the run of the app, so with every sign-out. `form` names what the entries are about, such as one activity.
  * Call `forget` once they have been sent, or thrown away on purpose: the screen still shows them, and the next one starts anew.
  */
-export function useKeptState<Entries>(form: string, start: Entries | (() => Entries)) {
+export function useKeptState<Entries>(form: string, start: Entries) {
   const client = useQueryClient();
   const [queryKey] = useState(['kept state', form]);
   const [entries, setEntries] = useState(() => {
     const kept = client.getQueryData<{ entries: Entries }>(queryKey);
-    if (kept) return kept.entries;
-    return start instanceof Function ? start() : start;
+    return kept ? kept.entries : start;
   });
   const latest = useRef(entries); // two changes may come before the next drawing
 

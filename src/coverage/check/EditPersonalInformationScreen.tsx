@@ -34,12 +34,10 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const { updateUserProperties } = useAppActions();
   const whileOpen = useWhileOpen();
   const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
-  const [entries, setEntries, forget] = useKeptState('insured person', () => ({
-    firstName: first_name,
-    lastName: last_name,
-    birthday: patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : '',
-  }));
-  const { firstName, lastName, birthday } = entries;
+  // What was not touched follows the record.
+  const [entries, setEntries, forget] = useKeptState<Partial<Record<'firstName' | 'lastName' | 'birthday', string>>>('insured person', {});
+  const known = patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : '';
+  const { firstName = first_name, lastName = last_name, birthday = known } = entries;
   const [isPickingDate, setPickingDate] = useState(false);
   const [showValidation, setShowValidation] = useState(false);
   const [isSaving, setSaving] = useState(false);

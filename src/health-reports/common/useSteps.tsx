@@ -9,7 +9,7 @@ import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 
 const start = { step: 1, visit: 1, furthest: 0 };
 
-/** The patient's way through the steps of a report. Nobody leaves it without being asked, for the answers would be lost. */
+/** The patient's way through the steps of a report. Nobody closes it without being asked, for that throws the answers away. */
 export function useSteps(count: number, activityId: number, forgetAnswers: () => void) {
   const navigation = useNavigation();
   const [{ step, visit, furthest }, setPlace, forgetPlace] = useKeptState(`steps of report ${activityId}`, start);

@@ -53,6 +53,7 @@ export function useTreatmentSwitch() {
   }
 
   async function onTreatmentSelected(joint: string, isHeadsupActivity: boolean) {
+    // The same joint once more: the patient goes on at the question at which they were taken elsewhere.
     if (joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
     try {
       const isOpen = await whileOpen(loadExploreRepository(true).then(() => true));
