@@ -25,7 +25,13 @@ export default function CallHandler() {
       return <IncomingCallModal key={call.callId} {...shown} onAnswerCall={onAnswerCall} onRejectCall={onRejectCall} />;
     case 'IN_CALL':
       return 'token' in call ? (
-        <VideoCall call={call} onConnectionFailed={onEndCallFlow} onLocalDisconnect={onEndCallFlow} onRemoteDisconnect={onRemoteEndCall} />
+        <VideoCall
+          call={call}
+          onConnectionFailed={onEndCallFlow}
+          onLocalDisconnect={onEndCallFlow}
+          onReject={onRejectCall}
+          onRemoteDisconnect={onRemoteEndCall}
+        />
       ) : (
         <VoiceCall call={call} onDisconnect={onEndCallFlow} onRemoteDisconnect={onRemoteEndCall} onReject={onRejectCall} />
       );

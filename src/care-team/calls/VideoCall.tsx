@@ -31,16 +31,19 @@ interface VideoCallProps {
   call: FoundVideoCall;
   onConnectionFailed: () => void;
   onLocalDisconnect: () => void;
+  /** Declines the call, which would else ring on for the physiotherapist: the patient has not joined it yet. */
+  onReject: () => void;
   onRemoteDisconnect: () => void;
 }
 
 /** A running video call: over the whole screen, or in a small box beside which the app can be used. Closing it leaves the call. */
-export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemoteDisconnect }: VideoCallProps) {
+export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onReject, onRemoteDisconnect }: VideoCallProps) {
   const { callId, token, callerFirstName, callerAvatarUrl } = call;
   const translate = useTranslate();
   const user = useUser();
   const room = useRef<RoomHandle>(null);
   const [isFullScreen, setIsFullScreen] = useState(true);
+  const [hasJoined, setHasJoined] = useState(false);
   const [videoEnabled, setVideoEnabled] = useState(true);
   const [audioEnabled, setAudioEnabled] = useState(true);
   const [callerAudioEnabled, setCallerAudioEnabled] = useState(true);
@@ -80,7 +83,8 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
   }
 
   function hangUp() {
-    onLocalDisconnect();
+    if (hasJoined) onLocalDisconnect();
+    else onReject();
     analytics.track(AnalyticEvents.VIDEO_CALL.ENDED, { callId, label: 'patient' });
   }
 
@@ -95,6 +99,7 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRemot
       <Room
         ref={room}
         backToCall={translate('TRANSLATION.VOICE_CALL.BACK_TO_CALL')}
+        onJoined={() => setHasJoined(true)}
         onTrackAdded={track => setTracks(now => [...now, track])}
         onTrackRemoved={sid => setTracks(now => now.filter(track => track.videoTrackSid !== sid))}
         onTrackEnabled={(sid, enabled) => setTracks(now => now.map(track => (track.videoTrackSid === sid ? { ...track, enabled } : track)))}

@@ -36,18 +36,18 @@ test('a call that is answered but cannot be connected says so, and is over', asy
   expect(server.received('POST app_to_app_calls/token').length).toBeGreaterThan(1);
 });
 
-test('a voice call that is hung up before it stands is declined, whatever the server makes of it', async () => {
-  const server = playServer({ 'POST app_to_app_calls/*/reject': 500 });
-  await server.request('/dev/rules', {
-    method: 'POST',
-    body: JSON.stringify({ path: '/web/app_to_app_calls/token', delay_ms: 1000 }),
-  });
-  await call(server, 'voice');
+test.each([
+  { kind: 'voice', rejection: 'POST app_to_app_calls/*/reject', slow: '/web/app_to_app_calls/token' },
+  { kind: 'video', rejection: 'POST video_calls/*/reject', slow: '/stand-in/call_rooms/*' },
+] as const)('a $kind call that is hung up before it stands is declined, whatever the server makes of it', async ({ kind, rejection, slow }) => {
+  const server = playServer({ [rejection]: 500 });
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ path: slow, delay_ms: 1000 }) });
+  await call(server, kind);
   const { press } = await open(server);
   await press('Svara');
   await press('Lägg på');
   await noDialog();
-  await waitFor(() => expect(server.received('POST app_to_app_calls/*/reject')).toHaveLength(1));
+  await waitFor(() => expect(server.received(rejection)).toHaveLength(1));
   await aMoment();
   expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
 });
@@ -66,7 +66,7 @@ test('a microphone that is allowed beside the page connects the call without ano
   await press('Lägg på');
 });
 
-test.each(['video', 'voice'] as const)('a missed %s call is told once, also after a restart', async kind => {
+test.each(['video', 'voice'] as const)('a missed %s call is told once, also after a restart and a sign-out', async kind => {
   const server = playServer();
   await call(server, kind, { state: 'missed' });
   const { press } = await open(server);
@@ -75,6 +75,7 @@ test.each(['video', 'voice'] as const)('a missed %s call is told once, also afte
   await noDialog();
 
   cleanup();
+  await clearStorage();
   const asked = server.received('GET video_calls/last_call').length;
   await open(server);
   await waitFor(() => expect(server.received('GET video_calls/last_call').length).toBeGreaterThan(asked));

@@ -19,10 +19,8 @@ function contentOf(message: ShownMessage): ReactNode {
   switch (message.type) {
     case 'text':
       return <BasicMessage message={message} />;
-    case 'activity': {
-      const isKnown = ['exercise', 'weekly_health_report'].includes(message.included.activity.activity_name);
-      return isKnown && <ActivityMessage message={message} />;
-    }
+    case 'activity':
+      return <ActivityMessage message={message} />;
     case 'appointment':
       return <AppointmentMessage message={message} />;
     case 'pt_on_demand_payment_success':

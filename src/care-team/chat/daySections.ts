@@ -4,9 +4,9 @@ import type { ChatMessage } from './message';
 
 export type ShownMessage = ChatMessage & {
   direction: 'from_therapist' | 'from_patient';
-  /** The newest of neighbouring messages from the same side, on one day. */
+  /** The newest of neighbouring messages that one person wrote on one day. */
   isLastInGroup?: true;
-  /** The oldest of neighbouring messages from the physiotherapist, on one day: it names the sender. */
+  /** The oldest of neighbouring messages that one physiotherapist wrote on one day: it names the sender. */
   isFirstInGroup?: true;
 };
 
@@ -16,11 +16,16 @@ export interface MessageDaySection {
   data: ShownMessage[];
 }
 
+/** All others are notices, which do not name who wrote the messages after them. */
+const written: readonly ChatMessage['type'][] = ['text', 'activity', 'appointment'];
+
+const isSameRun = (one: ShownMessage, other: ShownMessage | undefined) =>
+  other?.from.id === one.from.id && other.direction === one.direction && [one, other].every(({ type }) => written.includes(type));
+
 function addGroupMetaData(messages: ShownMessage[]): ShownMessage[] {
   return messages.map((message, index) => {
-    const { direction } = message;
-    const isLast = messages[index - 1]?.direction !== direction;
-    const isFirst = direction === 'from_therapist' && messages[index + 1]?.direction !== direction;
+    const isLast = !isSameRun(message, messages[index - 1]);
+    const isFirst = message.direction === 'from_therapist' && !isSameRun(message, messages[index + 1]);
     return { ...message, ...(isLast && { isLastInGroup: true }), ...(isFirst && { isFirstInGroup: true }) };
   });
 }

@@ -19,7 +19,7 @@ const base = z.object({
 });
 
 const repliedActivity = z.object({
-  activity_name: z.string(),
+  activity_name: z.enum(['exercise', 'weekly_health_report']),
   /** What the patient wrote about the activity, and the message answers. */
   comment: z.string(),
   translations: z.object({ title: z.string().optional() }),
@@ -75,7 +75,11 @@ const chatMessage = z.discriminatedUnion('type', [
 export type ChatMessage = z.infer<typeof chatMessage>;
 export type MessageOf<Type extends ChatMessage['type']> = Extract<ChatMessage, { type: Type }>;
 
-const unknownMessage = base.extend({ type: z.string() }).transform(() => null);
+/** What this version of the app cannot show. It counts as unread all the same, and older messages lie behind it. */
+const unknownMessage = base.extend({ type: z.string().transform(() => null) });
 
-/** One page of the conversation. What this version of the app cannot show is left out. */
-export const chatPage = z.array(chatMessage.or(unknownMessage)).transform(messages => messages.filter(message => message !== null));
+/** One page of the conversation. */
+export const chatPage = z.array(chatMessage.or(unknownMessage));
+export type ReceivedMessage = z.infer<typeof chatPage>[number];
+
+export const isShown = (message: ReceivedMessage): message is ChatMessage => message.type !== null;

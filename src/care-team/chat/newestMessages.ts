@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 
 import type { Api } from '@/core/server/api';
 
-import type { ChatMessage } from './message';
+import type { ReceivedMessage } from './message';
 
 export const pageSize = 15;
 export const pollInterval = 30_000;
@@ -19,4 +19,4 @@ export const newestMessages = (api: Api, userId: number) =>
     retry: false,
   });
 
-export const isUnread = (message: ChatMessage, userId: number) => message.read_at === null && message.to.id === userId;
+export const isUnread = (message: ReceivedMessage, userId: number) => message.read_at === null && message.to.id === userId;

@@ -4,11 +4,11 @@ import { useMemo } from 'react';
 import { useApi } from '@/core/server/useApi';
 import { useUser } from '@/core/user/useUser';
 
-import type { ChatMessage } from './message';
+import { isShown, type ReceivedMessage } from './message';
 import { isUnread, newestMessages, pageSize } from './newestMessages';
 import { getChatMessages } from './requests';
 
-const none: ChatMessage[] = [];
+const none: ReceivedMessage[] = [];
 
 /**
  * What lies before the given message, one page more with each fetch. Once the newest page has moved on it is dropped, so that
@@ -21,7 +21,7 @@ function useEarlierMessages(oldestId = 0) {
   return useQuery({
     queryKey,
     queryFn: async ({ client }) => {
-      const held = client.getQueryData<{ messages: ChatMessage[] }>(queryKey)?.messages ?? none;
+      const held = client.getQueryData<{ messages: ReceivedMessage[] }>(queryKey)?.messages ?? none;
       const page = await getChatMessages(api, id, { limit: pageSize, before: held.at(-1)?.id ?? oldestId });
       return { messages: [...held, ...page], isAtBeginning: page.length === 0 };
     },
@@ -38,7 +38,7 @@ export function useMessages() {
   const newestPage = newest.data?.messages ?? none;
   const earlier = useEarlierMessages(newestPage.at(-1)?.id);
   const earlierPages = earlier.data?.messages ?? none;
-  const messages = useMemo(() => [...newestPage, ...earlierPages], [newestPage, earlierPages]);
+  const messages = useMemo(() => [...newestPage, ...earlierPages].filter(isShown), [newestPage, earlierPages]);
 
   const isAtBeginning = newestPage.length === 0 || earlier.data?.isAtBeginning === true;
   return {

@@ -95,7 +95,7 @@ export const storageDefinitions = {
       callState: z.string().optional(),
     }),
   ),
-  IS_LAST_MISSED_VOICE_CALL_DISMISSED: createStorageDefinition(z.string()),
+  IS_LAST_MISSED_VOICE_CALL_DISMISSED: createStorageDefinition(z.string(), kept), // the service goes on calling it missed
   INAPP_REVIEW_DISPLAYED_ON: createStorageDefinition(z.string(), kept),
   PERSONAL_NUMBER: createStorageDefinition(z.string()),
   SEEN_WEEK_ACTIVITY: createStorageDefinition(z.number()),

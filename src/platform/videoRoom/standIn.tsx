@@ -35,8 +35,10 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
     caller.current = now;
     if (!now.isThere) return props.onParticipantLeft();
     film.set(now.film);
-    if (!before) props.onTrackAdded({ ...track, enabled: now.camera });
-    else if (before.camera !== now.camera) props.onTrackEnabled(track.videoTrackSid, now.camera);
+    if (!before) {
+      props.onJoined();
+      props.onTrackAdded({ ...track, enabled: now.camera });
+    } else if (before.camera !== now.camera) props.onTrackEnabled(track.videoTrackSid, now.camera);
     if ((before?.microphone ?? true) !== now.microphone) props.onRemoteMicrophone(now.microphone);
   });
 

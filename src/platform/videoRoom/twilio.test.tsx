@@ -44,6 +44,7 @@ function open() {
       void told.push([name, ...what]);
   const props: RoomProps = {
     backToCall: 'Back to call',
+    onJoined: note('joined'),
     onTrackAdded: note('added'),
     onTrackRemoved: note('removed'),
     onTrackEnabled: note('enabled'),
@@ -81,12 +82,14 @@ test.each([
 test('a caller whose microphone is off from the start is shown so, as are their pictures', () => {
   const { told, handle } = open();
   handle.connect('token');
+  view.tell.onRoomDidConnect!({});
   view.tell.onParticipantAddedAudioTrack!(track('sound', false));
   view.tell.onParticipantAddedVideoTrack!(track('picture', true));
   view.tell.onParticipantDisabledVideoTrack!(track('picture', false));
   view.tell.onParticipantEnabledAudioTrack!(track('sound', true));
   view.tell.onParticipantRemovedVideoTrack!(track('picture', false));
   expect(told).toEqual([
+    ['joined'],
     ['microphone', false],
     ['added', { participantSid: 'PA1', videoTrackSid: 'picture', enabled: true }],
     ['enabled', 'picture', false],

@@ -46,6 +46,7 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
   return (
     <TwilioVideo
       ref={room}
+      onRoomDidConnect={() => props.onJoined()}
       onParticipantAddedVideoTrack={({ participant, track }) =>
         props.onTrackAdded({ participantSid: participant.sid, videoTrackSid: track.trackSid, enabled: track.enabled })
       }

@@ -18,6 +18,7 @@ export interface ParticipantVideoTrack {
 export interface RoomProps {
   /** What leads back from other apps, where the phone says so. */
   backToCall: string;
+  onJoined(): void;
   onTrackAdded(track: ParticipantVideoTrack): void;
   onTrackRemoved(videoTrackSid: string): void;
   onTrackEnabled(videoTrackSid: string, enabled: boolean): void;
