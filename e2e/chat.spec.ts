@@ -18,7 +18,7 @@ test('a message is sent once and stays in sight, and a half-written one survives
   await field.fill('  Hej \n');
   await send.dblclick();
 
-  const sent = page.getByTestId('messageItem').filter({ hasText: /^\s*Hej\s*$/ });
+  const sent = page.getByTestId('messageItem').filter({ hasText: /^Du\s*Hej\s*$/ });
   await expect(sent).toBeInViewport();
   await expect(field).toHaveValue('');
   await expect.poll(async () => (await server.received('GET', conversation)).at(-1)?.status).toBe(500);
@@ -52,5 +52,5 @@ test('older messages come as the patient goes back to them, each once, and new o
 
   await server.steer('POST', 'patients/114/messages', { body: 'Hur gick det i dag?' });
   await leaveAndReturn(page);
-  await expect(page.getByText('Hur gick det i dag?')).toBeAttached();
+  await expect(page.getByTestId('messageItem').filter({ hasText: 'Hur gick det i dag?' })).toBeAttached();
 });

@@ -92,6 +92,13 @@ test('a join whose answer is lost leads into the group with the next press', asy
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await pressAgain(agree);
   await expect(page.getByText('Din grupp är snart redo')).toBeVisible();
+
+  await server.steer('POST', 'groups/4/events', { kind: 'start' });
+  await leaveAndReturn(page);
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await expect(feed(page)).toBeVisible();
+  await page.getByRole('tab', { name: 'Meddelanden' }).click();
+  await expect(tab(page)).not.toHaveText(/1/); // the patient has seen it start
 });
 
 /** All texts of the page as a screen reader comes to them. */
@@ -135,6 +142,26 @@ test('what others write waits behind a button, what the patient writes does not,
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 150);
   await expect.poll(async () => (await server.received('POST', '/web/group/posts/*/views')).length).toBeGreaterThan(0);
+});
+
+test('a tapped message about a comment leads to a post that the feed did not hold yet, or to the feed when there is none', async ({
+  openAs,
+  server,
+}) => {
+  await server.rule({ method: 'GET', path: '/web/groups/3/feed', answer: [] });
+  const page = await openAs('group');
+  await openFeed(page);
+  const message = { type: 'groups', subtype: 'group_post_reply_created', group_id: '3', group_post_reply_id: '999' };
+  const comments = page.getByRole('heading', { name: 'Kommentera' });
+  await tapMessage(page, { ...message, group_post_id: '9' });
+  await expect(comments).toBeVisible();
+  await expect(page.getByText('Sov gott i natt')).toBeVisible();
+
+  await server.rule({ method: 'GET', path: '/web/groups/3/feed', delay_ms: 1000 });
+  await tapMessage(page, { ...message, group_post_id: '998' });
+  await expect(page.getByText('Sov gott i natt')).toBeHidden();
+  await expect(feed(page)).toBeVisible();
+  await expect(comments).toBeHidden();
 });
 
 test('a tapped message shows its post once the group is there', async ({ openAs, server }) => {

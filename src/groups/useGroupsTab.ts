@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -24,22 +24,23 @@ export function useGroupsTab() {
     refetchInterval: state === 'ongoing' || state === 'pending' ? pollInterval : false,
   });
   const [isFocused, setIsFocused] = useState(false);
+  const calls = !isReading && !isViewed;
+  useEffect(() => {
+    if (isFocused && calls) setViewed(true); // also when the group starts while the patient waits for it there
+  }, [isFocused, calls, setViewed]);
 
   const [unread, setUnread] = useState(0);
   const count = isFocused ? 0 : waiting || unread; // posts that are taken back leave the number until the patient has looked
   if (count !== unread) setUnread(count);
 
   return {
-    badgeValue: canJoinGroups && state !== 'loading' && !isReading && !isViewed ? 1 : unread,
+    badgeValue: canJoinGroups && state !== 'loading' && calls && !isFocused ? 1 : unread,
     groupsScreenListeners: {
       tabPress: () => {
         analytics.track(AnalyticEvents.GROUPS.TAB_PRESSED);
         void client.refetchQueries({ queryKey: groupKey(id) }, { cancelRefetch: false });
       },
-      focus: () => {
-        setIsFocused(true);
-        if (!isViewed) setViewed(true);
-      },
+      focus: () => setIsFocused(true),
       blur: () => setIsFocused(false),
     },
   };

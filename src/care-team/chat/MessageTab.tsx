@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,6 +23,7 @@ import { MessageDivider } from './messages/MessageDivider';
 import { MessageInput } from './MessageInput';
 import { MessagesList } from './MessagesList';
 import { MessageTabHeader } from './MessageTabHeader';
+import { NewMessages } from './NewMessages';
 import { PhysicalExaminationRequired } from './PhysicalExaminationRequired';
 import { PtOnDemandItem } from './PtOnDemandItem';
 import { useMessages } from './useMessages';
@@ -34,6 +35,7 @@ const thanks = 2000;
 /** The chat with the physiotherapist. Patients whose chat is closed may buy a consultation, or read why it is. */
 export default function MessageTab() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const user = useUser();
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
@@ -97,6 +99,7 @@ export default function MessageTab() {
       <TransparentStatusBar />
       {!isOffline && <MessageTabHeader />}
       <View style={styles.list}>{content()}</View>
+      {isFocused && askedAt !== undefined && <NewMessages messages={messages} userId={user.id} />}
       {!canBuy && (
         <MessageInput
           hidden={isOffline}

@@ -1,8 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ForScreenReaders } from '@/design-system/content/ForScreenReaders';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { Caption } from '@/design-system/typography/Caption';
 
 import type { ShownMessage } from './daySections';
 import { ActivityMessage } from './messages/ActivityMessage';
@@ -44,12 +46,18 @@ interface MessagesListItemProps {
 
 export const MessagesListItem = memo(function MessagesListItem({ message, unreadCount }: MessagesListItemProps) {
   const content = contentOf(message);
+  const isOwn = message.direction === 'from_patient';
   return (
     <View id={`message${message.id}`} testID="messageItem" style={styles.item}>
       {unreadCount > 0 && <Notice translate="TRANSLATION.NEW_MESSAGES" translateParams={{ count: unreadCount }} />}
       {message.type === 'patient_assignment_change' && <ChangeTherapistMessage message={message} />}
       {content && (
-        <MessageContainer outbound={message.direction === 'from_patient'} isLastInGroup={message.isLastInGroup ?? false}>
+        <MessageContainer outbound={isOwn} isLastInGroup={message.isLastInGroup ?? false}>
+          {isOwn && (
+            <ForScreenReaders>
+              <Caption translate="TRANSLATION.YOU" />
+            </ForScreenReaders>
+          )}
           {content}
         </MessageContainer>
       )}

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { therapistRecord } from '../../../server/data/therapists.ts';
 import { openApp } from '../../../test/openApp.tsx';
@@ -32,6 +32,20 @@ test('a message whose answer is lost counts as sent once the conversation has it
   await patient.press('Skicka');
   await waitFor(() => expect(screen.getByLabelText('Skriv ett meddelande')).toHaveProperty('value', ''));
   expect(screen.queryByRole('dialog')).toBeNull();
+}, 30_000);
+
+test('a message of a kind that the app does not know is read once the chat was open, and one that comes meanwhile is read out', async () => {
+  const server = playServer();
+  const write = (message: object) => server.request('/dev/patients/114/messages', { method: 'POST', body: JSON.stringify(message) });
+  await openChat(server, 'chat');
+  await screen.findAllByTestId('messageItem');
+  await write({ body: 'Hur gick det?' });
+  await write({ type: 'hologram' });
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  await waitFor(() => expect(screen.getByRole('alert').textContent).toBe('Maria: Hur gick det?'));
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Meddelanden' })).toBeTruthy());
 }, 30_000);
 
 test.each([

@@ -26,6 +26,12 @@ const drawn = (messages: ChatMessage[]) =>
     }),
   );
 
+test('whoever writes after a notice, or in place of somebody else, is named', () => {
+  const notice: ChatMessage = { ...message('T', 10), type: 'guided_care_started' };
+  const successor = { ...message('T', 12), from: person(202) };
+  expect(drawn([successor, message('T', 11), notice, message('T', 9)])).toEqual([['<T>', '<T>', '<T>', '<T>']]);
+});
+
 test('runs of messages end where the side changes, and with the patient’s own day', () => {
   expect(drawn([])).toEqual([]);
   expect(drawn([message('T', 13), message('T', 12), message('P', 11), message('P', 10), message('T', 9)])).toEqual([

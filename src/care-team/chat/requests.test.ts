@@ -1,4 +1,5 @@
 import { answer, api, calls, received } from '../../../test/plainApi.ts';
+import { isShown } from './message';
 import { getChatMessages, readMessage, sendMessage } from './requests';
 
 const person = { id: 7, avatar: null, first_name: 'Maria', last_name: 'Lind', preferred_name: 'Maria' };
@@ -6,7 +7,7 @@ const common = { read_at: null, created_at: '2026-05-01T08:00:00Z', from: person
 const text = { ...common, id: 4, type: 'text' };
 const reply = { activity_name: 'exercise', comment: 'Ont', translations: {}, week_number: 2 };
 
-test('messages of an unknown kind, or without what their kind needs, are left out', async () => {
+test('messages of an unknown kind, or without what their kind needs, are known as such', async () => {
   const activity = { ...common, id: 3, type: 'activity' };
   answer([
     text,
@@ -16,7 +17,8 @@ test('messages of an unknown kind, or without what their kind needs, are left ou
     { ...activity, id: 2, included: { activity: reply } },
   ]);
   const messages = await getChatMessages(api, 7, { limit: 15, before: 812 });
-  expect(messages.map(({ id }) => id)).toEqual([4, 2]);
+  expect(messages.filter(isShown).map(({ id }) => id)).toEqual([4, 2]);
+  expect(messages).toHaveLength(5); // the others can still be marked as read
   expect(calls()).toEqual(['GET users/7/conversations?page[limit]=15&page[before]=812']);
 
   answer([text, { ...text, created_at: undefined }]);

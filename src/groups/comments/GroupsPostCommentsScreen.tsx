@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useWhileOpen } from '@/core/useWhileOpen';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -33,12 +34,22 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
   const comments = useComments(postId);
   const { createComment } = useFeedActions();
   const input = useRef<TextInput>(null);
+  const whileOpen = useWhileOpen();
+
+  /** The feed may have been read before the post was written. Without the post there is nothing to show. */
+  const lookAgain = useEffectEvent(async () => {
+    const latest = await whileOpen(post.refetch());
+    if (latest?.isSuccess && !latest.data) navigation.popTo('GroupsMainFeed');
+  });
+  const isMissing = post.isSuccess && !post.data;
+  useEffect(() => {
+    if (isMissing) void lookAgain();
+  }, [isMissing, postId]);
 
   function content() {
     if (!group) return null;
     if (post.isError && !post.data) return <LoadFailed onRetry={post.refetch} />;
-    if (post.isPending) return <ActivityIndicator size="large" style={styles.wait} />;
-    if (!post.data) return null;
+    if (!post.data) return <ActivityIndicator size="large" style={styles.wait} />;
     const { id, postType, attachments } = post.data;
 
     async function send(text: string) {

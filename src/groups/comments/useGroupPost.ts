@@ -8,5 +8,5 @@ export function useGroupPost(postId: number) {
   const feed = useGroupFeed({ select: ({ feedItems }) => feedItems.filter(isGroupPost).find(({ id }) => id === postId) ?? null });
   const [held, setHeld] = useState<GroupPost>();
   if (feed.data && feed.data !== held) setHeld(feed.data);
-  return { ...feed, data: feed.data ?? held };
+  return { ...feed, data: feed.data ?? (held?.id === postId ? held : undefined) };
 }
