@@ -10,7 +10,7 @@ import type { ChatMessage } from './message';
 export function NewMessages({ messages, userId }: { messages: readonly ChatMessage[]; userId: number }) {
   const received = messages.filter(({ to }) => to.id === userId);
   const newestId = received[0]?.id ?? 0;
-  const [told, setTold] = useState({ newestId, news: received.slice(0, 0) });
+  const [told, setTold] = useState<{ newestId: number; news: ChatMessage[] }>({ newestId, news: [] });
   if (newestId > told.newestId) setTold({ newestId, news: received.filter(({ id }) => id > told.newestId).toReversed() });
 
   return (
