@@ -39,18 +39,21 @@ test('a call that is answered but cannot be connected says so, and is over', asy
 test.each([
   { kind: 'voice', rejection: 'POST app_to_app_calls/*/reject', slow: '/web/app_to_app_calls/token' },
   { kind: 'video', rejection: 'POST video_calls/*/reject', slow: '/stand-in/call_rooms/*' },
-] as const)('a $kind call that is hung up before it stands is declined, whatever the server makes of it', async ({ kind, rejection, slow }) => {
-  const server = playServer({ [rejection]: 500 });
-  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ path: slow, delay_ms: 1000 }) });
-  await call(server, kind);
-  const { press } = await open(server);
-  await press('Svara');
-  await press('Lägg på');
-  await noDialog();
-  await waitFor(() => expect(server.received(rejection)).toHaveLength(1));
-  await aMoment();
-  expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
-});
+] as const)(
+  'a $kind call that is hung up before it stands is declined, whatever the server makes of it',
+  async ({ kind, rejection, slow }) => {
+    const server = playServer({ [rejection]: 500 });
+    await server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ path: slow, delay_ms: 1000 }) });
+    await call(server, kind);
+    const { press } = await open(server);
+    await press('Svara');
+    await press('Lägg på');
+    await noDialog();
+    await waitFor(() => expect(server.received(rejection)).toHaveLength(1));
+    await aMoment();
+    expect(screen.queryByRole('dialog', { hidden: true })).toBeNull();
+  },
+);
 
 test('a microphone that is allowed beside the page connects the call without another press', async () => {
   const server = playServer();
