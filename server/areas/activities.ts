@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 
 import { answer, type Call, done, type Env, number, readBody } from '../common/calls.ts';
-import { daysBetween } from '../common/dates.ts';
+import { dateOf, daysBetween } from '../common/dates.ts';
 import { activityRecord, complete, currentActivities, followCalendar, movePlan, rateExercise, weekCount } from '../common/plan.ts';
 import { invalid, notFound } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
@@ -56,7 +56,7 @@ export function activities(world: World) {
       if (!z.iso.date().safeParse(date).success) throw invalid('now is no local time');
       // The plan was made for the server's calendar. The patient's own may be another one, so the plan moves there once.
       if (patient.today === null) movePlan(patient, daysBetween(patient.madeOn, date));
-      patient.today = date;
+      patient.today = { date, toldOn: dateOf(new Date()) };
     }
     followCalendar(patient, newId);
     return answer(c, currentActivities(patient, languageOf(c), originOf(c)));

@@ -188,6 +188,54 @@ test('a second call leaves the first one standing', async () => {
   expect((await call('GET /web/app_to_app_calls/last_call')).body.call.id).toBe(second.id);
 });
 
+test('the first week begins the day after the introduction, with groups, and before the app tells the new day', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 3, 20) });
+  const { call } = await signedIn('intro');
+  const lists = async (date: string) => (await call(`GET /web/patients/112/activities/current?now=${date}T20:00:00+02:00`)).body;
+  const me = async () => {
+    const { state, groups } = (await call('GET /api/me')).body.data;
+    return [state, groups.eligibility.eligible];
+  };
+  const [last, ...others] = (await lists('2026-05-03')).activities;
+  const finish = ({ id, type }: { id: number; type: string }) =>
+    call(`PUT /web/patients/112/activities/${id}`, type === 'functional_test' ? { functionality: { repetitions: 9 } } : undefined);
+  for (const activity of others) await finish(activity);
+  await lists('2026-05-04');
+  await finish(last);
+  expect(await me()).toEqual(['in_introduction', false]);
+  vi.setSystemTime(new Date(2026, 4, 4, 7));
+  expect(await me()).toEqual(['in_treatment', true]);
+  const { todays_exercises, health_questionnaires } = await lists('2026-05-05');
+  expect([todays_exercises.length, health_questionnaires[0].type]).toEqual([3, 'w1_health_report']);
+  expect((await call('GET /web/patients/112/protocol_weeks/current')).body).toMatchObject({ week_number: 1, start_date: '2026-05-05' });
+  vi.useRealTimers();
+});
+
+test('whoever waits for a plan of their own goes on waiting', async () => {
+  const { call } = await signedIn('intro');
+  await call('PATCH /dev/patients/112', { user: { current_course_strategy: 'custom' } });
+  const lists = async (date: string) => (await call(`GET /web/patients/112/activities/current?now=${date}T20:00:00+02:00`)).body;
+  for (const { id } of (await lists('2026-05-03')).activities) {
+    await call(`PUT /web/patients/112/activities/${id}`, { functionality: { repetitions: 9 } });
+  }
+  expect((await lists('2026-05-09')).todays_exercises).toEqual([]);
+  expect((await call('GET /api/me')).body.data.state).toBe('in_introduction');
+});
+
+test('after a change of joint the library keeps the earlier exercises', async () => {
+  const { call } = await signedIn('switch');
+  const titles = async () => {
+    const { exercises } = (await call('GET /web/patients/128/activity_library?locale=en-GB')).body;
+    return exercises.map(({ title }: { title: string }) => title);
+  };
+  const earlier = await titles();
+  const intake = { most_painful_joint: 'left_hand', gender: 'female', height: 165, weight: 61 };
+  await call('POST /web/patients/128/switch_treatment_programs', intake);
+  const all = await titles();
+  expect(all).toEqual(expect.arrayContaining(earlier));
+  expect(all.length).toBeGreaterThan(earlier.length);
+});
+
 test('weeks go on only when they are over and done', async () => {
   const { call } = await signedIn('overdue');
   const see = async (date: string) => {

@@ -10,13 +10,13 @@ import { currentCourse, emptyPlan, startNextWeek } from '../common/plan.ts';
 import { conflict } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
 
-/** Week 1 of a new plan begins; the old joint stays in the list of earlier ones. */
+/** Week 1 of a new plan begins; the old joint stays in the list of earlier ones, its exercises in the library. */
 function switchTreatment(account: Account, intake: Intake, newId: () => number) {
   const old = currentCourse(account);
   if (old.location) account.earlierJoints.unshift(old);
   if (account.user.state === 'explore') account.user.patient_profile.messages_disabled = false;
   account.user.state = 'in_treatment';
-  account.plan = emptyPlan(newId, 0, today(account));
+  account.plan = { ...emptyPlan(newId, 0, today(account)), library: account.plan.library };
   keepIntake(account, intake);
   startNextWeek(account, newId);
 }

@@ -1,7 +1,7 @@
 import type { Appointment, CallRecord, Course, Coverage, DropIn, Goal, Plan, StoredMessage, User } from '../data/records.ts';
 import type { Intake } from './intake.ts';
 import type { Payments } from './payments.ts';
-import { dateOf } from './dates.ts';
+import { addDays, dateOf, daysBetween } from './dates.ts';
 import type { Password } from './passwords.ts';
 
 export interface Account {
@@ -16,8 +16,8 @@ export interface Account {
   user: User;
   /** The day for which the plan was made. */
   madeOn: string;
-  /** The day on the patient's own clock, once the app has told it. */
-  today: string | null;
+  /** The day on the patient's own clock, once the app has told it, and the server's day at that moment. */
+  today: { date: string; toldOn: string } | null;
   plan: Plan;
   comments: { activityId: number; text: string }[];
   pushTokens: { id: number; token: string }[];
@@ -40,8 +40,11 @@ export interface Account {
   later: { since: number; happens: () => void }[];
 }
 
-/** The patient's own calendar decides what is due. */
-export const today = (account: Account) => account.today ?? dateOf(new Date());
+/** The patient's own calendar decides what is due. It goes on by itself: in the morning the app asks for other things first. */
+export function today({ today: told }: Account) {
+  const here = dateOf(new Date());
+  return told ? addDays(told.date, daysBetween(told.toldOn, here)) : here;
+}
 
 /** Lets happen what was due after this delay. */
 export function catchUp(account: Account, delayMs: number) {

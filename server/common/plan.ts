@@ -63,6 +63,15 @@ export function addActivity(account: Account, newId: NewId, type: string, more: 
   return item;
 }
 
+/** The first week begins the day after the introduction is done; a plan of one's own begins when the physiotherapist has made it. */
+const introductionIsOver = (account: Account) =>
+  account.user.state === 'in_introduction' &&
+  account.user.current_course_strategy !== 'custom' &&
+  account.plan.week.week_number === 0 &&
+  account.plan.items.length > 0 &&
+  allDone(account) &&
+  account.plan.items.every(({ doneOn = '' }) => doneOn < today(account));
+
 function updateAlerts(account: Account) {
   const others = account.user.account_alerts.filter(alert => !weekAlerts.includes(alert));
   const day = dayOfWeek(account);
@@ -79,7 +88,10 @@ export function startNextWeek(account: Account, newId: NewId) {
   plan.week = { id: newId(), week_number: week, start_date: today(account) };
   plan.items = plan.items.filter(item => !item.completed_on && item.required && !isDaily(item) && week > 1);
   plan.plannedUntil = addDays(today(account), -1);
-  if (user.state === 'in_introduction') user.state = 'in_treatment';
+  if (user.state === 'in_introduction') {
+    user.state = 'in_treatment';
+    user.groups.eligibility = { eligible: true, reason: 'eligible' };
+  }
   addActivity(account, newId, 'text_lesson');
   addActivity(account, newId, week === 1 ? 'w1_health_report' : 'weekly_health_report');
   if (week % 6 === 0) addActivity(account, newId, 'followup_health_report');
@@ -91,6 +103,7 @@ export function startNextWeek(account: Account, newId: NewId) {
 export function followCalendar(account: Account, newId: NewId) {
   const { plan } = account;
   const date = today(account);
+  if (introductionIsOver(account)) return startNextWeek(account, newId);
   if (trains(account) && plan.plannedUntil < date) {
     const over = daysBetween(plan.week.start_date, date) >= 7;
     if (plan.week.week_number > 0 && over && allDone(account)) return startNextWeek(account, newId);

@@ -1,4 +1,4 @@
-import type { Account } from '../common/account.ts';
+import { type Account, today } from '../common/account.ts';
 import { addDays, dateOf, daysFromNow } from '../common/dates.ts';
 import { merge } from '../common/merge.ts';
 import { addActivity, addExercise, emptyPlan, followCalendar } from '../common/plan.ts';
@@ -403,7 +403,7 @@ function reportsUpTo(week: number) {
 
 /** Fills week and day of the plan: earlier days are done, today's exercises are open. */
 export function fillPlan(account: Account, newId: () => number, week: number, day: number, open: string[]) {
-  const date = account.today ?? dateOf(new Date());
+  const date = today(account);
   account.plan = { ...emptyPlan(newId, week, addDays(date, 1 - day)), ...reportsUpTo(week) };
   if (week > 1) account.plan.lastWeek = { total_exercises: 8, completed_exercises: 6 };
   account.plan.plannedUntil = addDays(date, day > 1 ? -2 : -1);

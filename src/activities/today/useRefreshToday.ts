@@ -15,9 +15,10 @@ export function useRefreshToday() {
   const queryClient = useQueryClient();
 
   return useCallback(() => {
+    const lists = fetchActivities(); // first, since it tells the service the patient's day
     refreshUser(api).catch(() => {}); // the record at hand stays
     void queryClient.refetchQueries({ queryKey: [CurrentProtocolWeekKey] });
     void queryClient.refetchQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
-    return fetchActivities();
+    return lists;
   }, [api, fetchActivities, queryClient, refreshUser]);
 }

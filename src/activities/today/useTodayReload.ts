@@ -5,7 +5,10 @@ import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
 import { useToday } from '@/core/device/useToday';
+import { useAppActions } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
+import { useUser } from '@/core/user/useUser';
 
 import type { TodayNavigation } from './navigation';
 
@@ -14,6 +17,9 @@ import type { TodayNavigation } from './navigation';
  * cards at hand stay in place and take presses meanwhile.
  */
 export function useTodayReload(navigation: TodayNavigation, isOffline: boolean): void {
+  const { api } = useApi();
+  const { refreshUser } = useAppActions();
+  const user = useUser();
   const { currentActivities, fetchActivities } = useActivities();
   const { listNeedsReloading, reloadToday } = useActivityActions();
   const week = useCurrentProtocolWeek();
@@ -23,10 +29,17 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
 
   useAppState(isActive => {
     if (!isActive || !navigation.isFocused()) return;
+    if (currentActivities) void fetchActivities({ cancelRefetch: false }); // first, since it tells the service the patient's day
     if (week.data) void week.refetch({ cancelRefetch: false });
     if (appointments.data) void appointments.refetch({ cancelRefetch: false });
-    if (currentActivities) void fetchActivities({ cancelRefetch: false });
   });
+
+  // The record may still be that of the evening before, which knows neither the treatment nor the groups that come with it.
+  const hasJustBegun = user.state === 'in_introduction' && Boolean(week.data?.week_number);
+  const catchUpWithBeginning = useEffectEvent(() => {
+    if (hasJustBegun) refreshUser(api).catch(() => {}); // the record at hand stays
+  });
+  useEffect(() => catchUpWithBeginning(), [hasJustBegun]);
 
   const catchUp = useEffectEvent(() => {
     if (isOffline || !navigation.isFocused() || (!listNeedsReloading && loadedOn.current === today)) return;
