@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, pressAgain, test } from './app';
 
 test.use({ settings: { DEBUG_INFO: 'true' } });
 
@@ -38,6 +38,16 @@ test('every story opens in the developers’ pages', async ({ page }) => {
   await page.goto('/');
   for (const name of ['Debug', 'Catalogue']) await page.getByRole('button', { name, exact: true }).click();
   expect(await troubles(page)).toEqual([]);
+});
+
+test('stories of a group show a rating given and a bar that moves with each press', async ({ page }) => {
+  await page.goto('/');
+  for (const name of ['Debug', 'Catalogue', 'post group rate with rating']) await page.getByRole('button', { name, exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Fortsätt' })).toBeVisible();
+  for (const name of ['Stories', 'group goal']) await page.getByRole('button', { name, exact: true }).click();
+  await page.getByText('20/420', { exact: true }).click();
+  await pressAgain(page.getByText('200/420'));
+  await expect(page.getByText('20/420', { exact: true })).toBeVisible();
 });
 
 test('every story opens in the build that is the catalogue alone', async ({ page }) => {

@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import profilePicture from '@/assets/images/groups/profile-picture.svg';
 import { QUERY_KEY } from '@/core/storage/hooks';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { FakeAppContext } from '@/developer/catalogue/fixtures/FakeAppContext';
@@ -109,6 +110,16 @@ const MainFeed = () => (
   <GroupsMainFeedScreen navigation={useNavigation<FeedProps['navigation']>()} route={useRoute() as FeedProps['route']} />
 );
 
+/** Each press shows how the bar moves. */
+function GrowingGoal() {
+  const [activitiesCompleted, setCompleted] = useState(20);
+  return (
+    <KeyboardDismissingPressable role="group" onPress={() => setCompleted(activitiesCompleted === 20 ? 200 : 20)}>
+      <GroupGoal group={{ activitiesCompleted, activitiesGoal: 420 }} daysLeft={1} />
+    </KeyboardDismissingPressable>
+  );
+}
+
 const remaining = (daysLeft: number, hoursLeft: number) => ({ durationInDays: 30, daysLeft, hoursLeft });
 const startedAt = new Date('2021-06-17T10:00:00.000Z');
 
@@ -128,7 +139,7 @@ export const groupStories: StoryModule = {
       <View style={styles.ground}>
         <GroupGoal group={{ activitiesCompleted: 0, activitiesGoal: 420 }} daysLeft={18} />
         <GroupGoal group={{ activitiesCompleted: 5, activitiesGoal: 420 }} daysLeft={18} />
-        <GroupGoal group={{ activitiesCompleted: 20, activitiesGoal: 420 }} daysLeft={1} />
+        <GrowingGoal />
         <GroupGoal group={{ activitiesCompleted: 420, activitiesGoal: 420 }} daysLeft={0} />
       </View>
     ),
@@ -141,6 +152,7 @@ export const groupStories: StoryModule = {
     ),
     'main feed': MainFeed,
     'post group rate': GroupsEndRatingScreen,
+    'post group rate with rating': () => <GroupsEndRatingScreen initialRating={3} />,
     thanks: GroupsRatingConfirmationScreen,
     terms: GroupsGuidelinesScreen,
     avatars: () => (

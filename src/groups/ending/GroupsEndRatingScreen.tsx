@@ -21,11 +21,13 @@ interface Entries {
 }
 
 /** Asks how the group was, once it has ended. */
-export function GroupsEndRatingScreen() {
+export function GroupsEndRatingScreen({ initialRating }: { initialRating?: number }) {
   const translate = useTranslate();
   const { escalateError } = useApi();
   const { rateExperience } = useMembership();
-  const [entries, setEntries, forget] = useKeptState<Entries>(`rating of group ${useUser().groups.membership?.id}`, {});
+  const [entries, setEntries, forget] = useKeptState<Entries>(`rating of group ${useUser().groups.membership?.id}`, {
+    rating: initialRating,
+  });
   const { rating, comment } = entries;
 
   async function send(given: Entries & { rating: number }) {
