@@ -43,7 +43,7 @@ test.each([
   'a $kind call that is hung up before it stands is declined, whatever the server makes of it',
   async ({ kind, rejection, slow }) => {
     const server = playServer({ [rejection]: 500 });
-    await server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ path: slow, delay_ms: 1000 }) });
+    await server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ path: slow, delay_ms: 10_000 }) });
     await call(server, kind);
     const { press } = await open(server);
     await press('Svara');
