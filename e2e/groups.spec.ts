@@ -164,15 +164,29 @@ test('a tapped message about a comment leads to a post that the feed did not hol
   await expect(comments).toBeHidden();
 });
 
-test('a tapped message shows its post once the group is there', async ({ openAs, server }) => {
+test('a tapped message shows its post once the group is there, or its comment among the others', async ({ openAs, server }) => {
   await server.rule({ method: 'GET', path: '/web/group/memberships/*', delay_ms: 1000 });
   const page = await openAs('group');
   await closeSummary(page);
-  await tapMessage(page, { type: 'groups', subtype: 'group_post_created', group_id: '3', group_post_id: '9' });
+  const message = { type: 'groups', group_id: '3', group_post_id: '9' };
+  await tapMessage(page, { ...message, subtype: 'group_post_created' });
   await expect(guide(page)).toBeVisible();
   await page.waitForTimeout(1500); // on slow devices the feed lies ready below the guide by now
   await page.getByRole('button', { name: 'Stäng' }).click();
   await expect(page.getByText('Sov gott i natt')).toBeInViewport();
+
+  const author = { id: 12, first_name: 'Anna', avatars: { small: null, medium: null, large: null } };
+  const comments = Array.from({ length: 20 }, (_, index) => ({
+    id: index + 1,
+    parent_id: 9,
+    author,
+    content: `Kommentar ${index + 1}.`,
+    created_at: `2026-03-01T08:${index + 10}:00Z`,
+    post_type: 'comment',
+  }));
+  await server.rule({ method: 'GET', path: '/web/group/posts/9/replies', status: 200, answer: comments, times: 0 });
+  await tapMessage(page, { ...message, subtype: 'group_post_reply_created', group_post_reply_id: '4' });
+  await expect(page.getByText('Kommentar 4.')).toBeInViewport();
 });
 
 test('the end of a group: a rating whose answer is lost is kept and can be sent again, and the thanks lead on to the next group', async ({
