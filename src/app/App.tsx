@@ -1,4 +1,4 @@
-import { Activity, useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppState } from '@/core/device/useAppState';
@@ -32,6 +32,7 @@ import { updates } from '@/platform/updates';
 import { startAttribution } from './attribution';
 import { ErrorBoundaryView } from './ErrorBoundaryView';
 import { NavigationContainer } from './navigation/NavigationContainer';
+import { PausedApp } from './PausedApp';
 import { PushNotificationService, VideoVoiceCallService } from './push/startUp';
 import { QueryCacheProvider } from './queryCache';
 import { createAppActions } from './rootState/appActions';
@@ -128,13 +129,12 @@ export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>
       <PlatformHost>
         <ErrorBoundaryView rootError={status === Status.FATAL_ERROR}>
           <QueryCacheProvider>
-            {/* Maintenance only hides it: the patient goes on where they were. */}
             {(isOpen || (wasOpen && drawn === Status.UNDER_MAINTENANCE)) && (
-              <Activity mode={isOpen ? 'visible' : 'hidden'}>
+              <PausedApp isPaused={!isOpen}>
                 <RootContexts state={state} actions={actions}>
                   <NavigationContainer onNavigationReady={onNavigationReady} onReady={onReady} />
                 </RootContexts>
-              </Activity>
+              </PausedApp>
             )}
             {drawn === Status.FORCE_UPDATE && state.appConfig && (
               <AppConfigContext value={state.appConfig}>

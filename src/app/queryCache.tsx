@@ -37,10 +37,21 @@ const createQueryClient = () =>
     },
   });
 
+let areResting = false;
 focusManager.setEventListener(setFocused => {
-  const subscription = AppState.addEventListener('change', state => setFocused(state === 'active'));
+  const subscription = AppState.addEventListener('change', state => setFocused(state === 'active' && !areResting));
   return () => subscription.remove();
 });
+
+/** Nothing is asked for regularly until the function that it gives is called. */
+export function restQueries() {
+  const rest = (resting: boolean) => {
+    areResting = resting;
+    focusManager.setFocused(!resting);
+  };
+  rest(true);
+  return () => rest(false);
+}
 
 /** One cache for the life of the app: it outlives every root status and signing in. */
 export function QueryCacheProvider({ children }: { children: ReactNode }) {

@@ -1,2 +1,4 @@
-/** Phones leave a hidden screen its size, and its effects: only maintenance ends these. */
-export { HeldRows as WhileShown } from './HeldRows';
+import type { ReactNode } from 'react';
+
+/** Phones leave a hidden screen its size and its effects. */
+export const WhileShown = ({ children }: { children: ReactNode }) => children;
