@@ -27,7 +27,6 @@ import { isGroupPost } from '../post';
 import { useGroup } from '../useGroup';
 import { useGroupFeed } from '../useGroupFeed';
 import { usePatientScroll } from '../usePatientScroll';
-import { useScrollToItem } from '../useScrollToItem';
 import { allRead, type FeedItem, type GroupFeed } from './feed';
 import { GroupGoal } from './GroupGoal';
 import { GroupMembers } from './GroupMembers';
@@ -38,6 +37,7 @@ import { NewPostsButton } from './NewPostsButton';
 import { PresentationPromptCard } from './PresentationPromptCard';
 import { PromptCard } from './PromptCard';
 import { useGuideOnce } from './useGuideOnce';
+import { useScrollToPost } from './useScrollToPost';
 import { useSeenPosts, viewabilityConfig } from './useSeenPosts';
 
 const none: readonly FeedItem[] = [];
@@ -56,7 +56,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
   const items = useMemo(() => (holdsBack ? all.filter(({ unread }) => !unread) : all), [all, holdsBack]);
 
   const markAllAsRead = () => client.setQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }, held => held && allRead(held.feedItems));
-  const { list, listProps } = useScrollToItem({
+  const { list, listProps } = useScrollToPost({
     items,
     itemId: wantedPostId,
     onDone() {

@@ -4,18 +4,19 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { reportError, trace } from '@/core/telemetry/trace';
 
-import { GroupsUnexpectedError } from './errors';
+import { GroupsUnexpectedError } from '../errors';
+import type { FeedItem } from './feed';
 
-interface ScrollToItem<T> {
-  items: readonly T[];
+interface ScrollToPost {
+  items: readonly FeedItem[];
   /** Of the item that is asked for; it may still be on its way. */
   itemId: number | undefined;
   onDone: () => void;
 }
 
 /** Brings what a push message is about into view. `list` is the list, once it has `listProps`. */
-export function useScrollToItem<T extends { id: number }>({ items, itemId, onDone }: ScrollToItem<T>) {
-  const list = useRef<FlashListRef<T>>(null);
+export function useScrollToPost({ items, itemId, onDone }: ScrollToPost) {
+  const list = useRef<FlashListRef<FeedItem>>(null);
   const [isThere, setThere] = useState(false); // a list that rests comes back only after its screen
   const [isDrawn, setDrawn] = useState(false);
   const isFocused = useIsFocused(); // browsers scroll nothing that is covered
@@ -34,7 +35,7 @@ export function useScrollToItem<T extends { id: number }>({ items, itemId, onDon
     if (isThere && isDrawn && isFocused && index >= 0) void scroll();
   }, [isThere, isDrawn, isFocused, index]);
 
-  const ref = useCallback((found: FlashListRef<T> | null) => {
+  const ref = useCallback((found: FlashListRef<FeedItem> | null) => {
     list.current = found;
     setThere(found !== null);
   }, []);
