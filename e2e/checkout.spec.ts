@@ -166,3 +166,42 @@ test('a change of plan whose answer was lost owes nothing more, and is made only
   await expect(page.getByText('Prenumerationen är uppgraderad')).toBeVisible();
   expect(await server.received(change.method, change.path)).toHaveLength(sent.length);
 });
+
+test('who has just paid for a plan is told what a change costs, also before the service knows, and hears no more of the code that it used up', async ({
+  openAs,
+  server,
+}) => {
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 600_000 });
+  const page = await openAs('offer');
+  const toPay = page.getByTestId('amountToPay');
+  await closeSummary(page);
+  await page.getByText(firstPlan.offer).click();
+  await press(page, 'Fortsätt');
+  await page.getByRole('radio', { name: /Per månad/ }).click();
+  await press(page, 'Fortsätt');
+  await typeCard(page, '4242424242424242');
+  await press(page, 'Betala');
+  await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
+
+  await page.goto('about:blank'); // a link from a mail
+  await page.goto('/#/app/settings');
+  await press(page, 'Prenumeration');
+  await press(page, 'Ändra prenumeration');
+  await press(page, 'Fortsätt');
+  await page.getByRole('radio', { name: /Per månad/ }).click();
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await expect(toPay).toHaveText(/^200[.]0\d kr$/); // 399 less the 199 that are paid
+  await press(page, 'Använd en kod');
+  await page.getByLabel('Rabattkod').fill('twenty');
+  await press(page, 'Använd');
+  await expect(toPay).toHaveText(/^120[.]2\d kr$/);
+
+  const taken = page.waitForResponse(/change_subscription/);
+  await server.rule({ method: 'GET', path: '/web/stripe/invoice', status: 400, times: 0 }); // the code was good for one purchase
+  await press(page, 'Betala');
+  const { latest_invoice } = (await (await taken).json()) as { latest_invoice: { total: number } };
+  expect(String(latest_invoice.total)).toMatch(/^1202\d$/);
+  await expect(page.getByText('Prenumerationen är igång')).toBeVisible();
+  await expect(page.getByText('Prenumerationen är igång')).toBeHidden({ timeout: 10_000 });
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

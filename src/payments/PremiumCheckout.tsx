@@ -12,7 +12,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { hasGuidedCare, type PremiumType } from '@/core/subscriptions/subscription';
+import { hasGuidedCare, isRunning, type PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { timeout } from '@/core/timeout';
@@ -69,21 +69,27 @@ export default function PremiumCheckout({
   const { refreshUser } = useAppActions();
   const user = useUser();
   const { promo, setPromo } = useKvPremiumContext();
-  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, planState, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, untouchable } = useStaysWhileSending();
   const queryClient = useQueryClient();
   // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
   const [isUpgrade] = useState(isActiveSelfcare);
+  /** From the press on Pay until it has failed. What is shown as its price stays meanwhile, and is not asked for again once it is paid. */
+  const [isPaying, setPaying] = useState(false);
+  // Who has paid for a plan pays only the difference, also before the service knows.
+  const hasPlan = isActiveSelfcare || (planState === 'waits' && selfCareSubscription !== null && isRunning(selfCareSubscription));
+  const [paysDifference, setPaysDifference] = useState(hasPlan);
+  if (!isPaying && paysDifference !== hasPlan) setPaysDifference(hasPlan);
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);
   const [isCardChanged, showCardChanged] = useCardChangeBanner();
 
   const savedCard = useSavedCard();
   const hasCard = Boolean(savedCard.data ?? typedCard?.complete);
-  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: isUpgrade });
-  const isPriceKnown = !isUpgrade || (invoice.isSuccess && invoice.data !== null);
+  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: paysDifference && !isPaying });
+  const isPriceKnown = !paysDifference || (invoice.isSuccess && invoice.data !== null);
 
   useEffect(() => {
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
@@ -140,9 +146,11 @@ export default function PremiumCheckout({
 
   async function pay() {
     leaveTrace('kv premium on press pay');
+    setPaying(true);
     try {
       await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh));
     } catch (error) {
+      setPaying(false);
       if (error instanceof UnknownPromotionCode) dropCode(error);
       else escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
       return;
@@ -184,7 +192,11 @@ export default function PremiumCheckout({
           <H3 translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
           <View style={[styles.entries, untouchable]}>
-            <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={isUpgrade ? invoice : undefined} />
+            <KvPremiumPaymentSummary
+              pricePackage={selectedPricePackage}
+              promotionCode={promo}
+              invoice={paysDifference ? invoice : undefined}
+            />
             {card()}
           </View>
           <CTAButton
