@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { getAnswer } from '@/core/health-questions/answers';
 import { Tag } from '@/core/health-questions/tag';
@@ -29,6 +29,7 @@ test('who answers a message right after paying gets the new treatment all the sa
   await patient.press('Fortsätt');
   await heading('Välj din prenumeration');
   await patient.press('Fortsätt');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betala' })).toHaveProperty('disabled', false)); // the price is known
   await patient.press('Betala');
   await heading('Prenumerationen är uppgraderad');
   openMessages();
