@@ -14,12 +14,34 @@ async function answer(page: Page, until: Locator = next(page)) {
   while (!(await until.isVisible())) await open.first().getByRole('radio').nth(1).press('Space');
 }
 
+/** Sets today's health as hands do that cannot drag. */
+async function tapHealth(page: Page) {
+  const place = async () => (await page.getByTestId('dashContainer').boundingBox())!;
+  /** Where the line of a value is now. */
+  async function line(value: number) {
+    const { x, y, height } = await place();
+    return { x: x + 20, y: y + 20 + ((100 - value) / 100) * (height - 40) };
+  }
+  const health = page.getByRole('status');
+
+  const { y } = await place();
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.synthesizeScrollGesture', { ...(await line(80)), yDistance: -60, gestureSourceType: 'touch' });
+  expect((await place()).y).toBeLessThan(y);
+  await expect(health).toBeEmpty(); // the page was scrolled, and nothing chosen
+  for (const value of [50, 53, 80, 100, 0]) {
+    const { x, y } = await line(value);
+    await page.touchscreen.tap(x, y);
+    await expect(health).toHaveText(String(value));
+  }
+}
+
 /** From the questions on today's health to the end of its scale: the same for everybody. */
 async function answerGeneralHealth(page: Page) {
   await answer(page);
   await next(page).click();
   await next(page).click();
-  await page.getByRole('slider').press('ArrowUp');
+  await tapHealth(page);
   await next(page).click();
 }
 

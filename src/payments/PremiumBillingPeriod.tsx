@@ -17,6 +17,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { formatPrice } from '@/localisation/formatPrice';
+import { takeFocus } from '@/platform/focus';
 
 export interface PremiumBillingPeriodProps {
   kvPremiumType: PremiumType;
@@ -58,7 +59,7 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
       }
     >
       <View style={styles.page}>
-        <H3 translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
+        <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
         <Body translate={isAdded ? 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY_ADDED_COST' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY'} />
         <View role="radiogroup" style={styles.periods}>
           <PlanCard

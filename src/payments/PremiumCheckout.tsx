@@ -31,6 +31,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { CardScreen } from '@/platform/cards';
+import { takeFocus } from '@/platform/focus';
 
 import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
 import { upgradeSubscription } from './upgradeSubscription';
@@ -189,7 +190,7 @@ export default function PremiumCheckout({
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-          <H3 translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
+          <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
           <View style={[styles.entries, untouchable]}>
             <KvPremiumPaymentSummary

@@ -1,7 +1,12 @@
 import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+import { takeFocus } from '@/platform/focus';
 
 const reachable = 'a[href], button, input, select, textarea, [contenteditable], [tabindex]';
 const textField = 'input, textarea, [contenteditable]';
+
+const focus = (element: HTMLElement) => takeFocus(element as unknown as View);
 
 /** A screen on the way here, and what was last pressed on it: that has opened the next one. */
 interface Step {
@@ -14,16 +19,6 @@ const isReachable = (element: Element | null) =>
   element !== document.body &&
   !element.closest('[aria-hidden="true"]') &&
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
-
-/** Also something that is nothing to press can hold the keyboard's place; it must not keep it on later clicks. */
-function focus(element: HTMLElement) {
-  if (!element.matches(reachable)) {
-    element.tabIndex = -1;
-    element.style.setProperty('outline', 'none');
-    element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
-  }
-  element.focus({ preventScroll: true });
-}
 
 /**
  * Browsers leave keyboard and screen reader on nothing when what they were on goes out of sight. Call the result with each screen's
@@ -50,10 +45,13 @@ export function useScreenFocus() {
     if (known === -1) trail.push({ screen });
     else trail.length = known + 1;
 
-    const page = document.querySelector<HTMLElement>('main, [role="main"]');
+    // The steps of a sheet are screens too, and lie in it: the page is what is beneath.
+    const page = [...document.querySelectorAll<HTMLElement>('main, [role="main"], [aria-modal="true"]')].filter(isReachable).at(-1);
     const holder = document.activeElement;
+    // A sheet's way back goes with the step that needed it.
+    const isBackInSheet = known !== -1 && page?.matches('[aria-modal="true"]');
     // A tab that was pressed keeps the keyboard, as does a dialog or a field that has taken it.
-    if (isFirst || !page || (isReachable(holder) && holder !== page)) return;
+    if (isFirst || !page || (isReachable(holder) && holder !== page && !isBackInSheet)) return;
 
     const pressed = trail.at(-1)?.pressed;
     // From the page as a whole the next stop is the new screen's first button, and reading begins at its top.

@@ -15,7 +15,7 @@ export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => voi
     const before = givesBack ? document.activeElement : null;
     open.push(element);
     element.style.setProperty('outline', 'none'); // it holds the keyboard, but is nothing to press
-    element.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true }); // its heading may have it already
 
     return () => {
       open.splice(open.indexOf(element), 1);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { TranslationKey } from '@/localisation/textKeys';
+import { takeFocus } from '@/platform/focus';
 
 import { BackButton } from '../buttons/BackButton';
 import { CloseButton } from '../buttons/CloseButton';
@@ -19,18 +20,29 @@ interface TitleBarProps {
   close: () => void;
   showBackButton?: boolean;
   showCrossButton?: boolean;
+  /** Which of the flow's steps lies below. Each new one is told by screen readers, and the keyboard goes on from its name. */
+  step?: number;
   /** Names the title text. */
   testID?: string;
 }
 
 /** The bar over the steps of a flow: one step back, the flow's name, and the way out. */
-export function TitleBar({ header, back, close, showBackButton = true, showCrossButton = true, testID }: TitleBarProps) {
+export function TitleBar({ header, back, close, showBackButton = true, showCrossButton = true, step, testID }: TitleBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.slot}>{showBackButton && <BackButton onPress={back} />}</View>
       {/* A second line would lie over the content. */}
-      <Overline testID={testID} translate={header} role="heading" aria-level={1} maxFontSizeMultiplier={1.4} style={styles.title} />
+      <Overline
+        key={step}
+        ref={step === undefined ? undefined : takeFocus}
+        testID={testID}
+        translate={header}
+        role="heading"
+        aria-level={1}
+        maxFontSizeMultiplier={1.4}
+        style={styles.title}
+      />
       <View testID="titleBarCloseButton" style={styles.slot}>
         {showCrossButton && <CloseButton onPress={close} />}
       </View>

@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CardScreen } from '@/platform/cards';
+import { takeFocus } from '@/platform/focus';
 
 import { CTAButton } from '../buttons/CTAButton';
 import { Card } from '../layout/Card';
@@ -27,7 +28,7 @@ export function NewCardForm({ onSave, fieldStyle }: NewCardFormProps) {
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
           <Card style={styles.card}>
-            <H5 translate="TRANSLATION.CHANGE_CC.HEADER" />
+            <H5 ref={takeFocus} translate="TRANSLATION.CHANGE_CC.HEADER" />
             <StripeCreditCardField setCreditCardDetails={({ complete }) => setComplete(complete)} style={[styles.field, fieldStyle]} />
             <CTAButton
               translationKey="TRANSLATION.CHANGE_PASSWORD_SCREEN.SEND"

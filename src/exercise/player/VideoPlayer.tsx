@@ -7,6 +7,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { Colors } from '@/design-system/tokens/colors';
+import { isWithoutPointer } from '@/platform/focus';
 import { Video, type VideoHandle } from '@/platform/video';
 
 import { CaptionOverlay } from './CaptionOverlay';
@@ -48,6 +49,7 @@ export function VideoPlayer({
   analyticsParams,
   style,
 }: VideoPlayerProps) {
+  const box = useRef<View>(null);
   const video = useRef<VideoHandle>(null);
   const errorReported = useRef(false);
   const draggedTo = useRef(0);
@@ -126,6 +128,7 @@ export function VideoPlayer({
     scrub,
     mute: setMuted,
     toggleFullscreen,
+    isWithoutPointer: async () => box.current !== null && isWithoutPointer(box.current),
     forward: () => video.current?.seek(position + jump),
     back: () => video.current?.seek(position - jump),
     seek(fraction: number) {
@@ -136,7 +139,7 @@ export function VideoPlayer({
 
   return (
     <VideoContext value={controls}>
-      <View style={[styles.box, style]}>
+      <View ref={box} style={[styles.box, style]}>
         {created && (
           <Video
             ref={video}

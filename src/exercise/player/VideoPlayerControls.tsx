@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -17,6 +17,7 @@ import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
+import { takeFocus } from '@/platform/focus';
 
 import { ProgressBar } from './ProgressBar';
 import { showsControls, useVideo } from './videoContext';
@@ -27,42 +28,72 @@ interface ControlProps {
   size: number;
   width: number;
   onPress: () => void;
+  ref?: Ref<View>;
 }
 
-function Control({ label, picture, size, width, onPress }: ControlProps) {
+function Control({ label, picture, size, width, onPress, ref }: ControlProps) {
   const translate = useTranslate();
   return (
-    <KeyboardDismissingPressable aria-label={translate(label)} onPress={onPress} style={[styles.control, { width, height: width }]}>
+    <KeyboardDismissingPressable
+      ref={ref}
+      aria-label={translate(label)}
+      onPress={onPress}
+      style={[styles.control, { width, height: width }]}
+    >
       <Image source={picture} aria-hidden style={{ width: size, height: size }} />
     </KeyboardDismissingPressable>
   );
 }
 
-/** Hides the controls two seconds after the patient last used them. */
-function useHideTimer(hide: () => void) {
+/** Hides the controls two seconds after the patient last used them, but never from a patient who could not bring them up by a touch. */
+function useHideTimer(hide: () => void, isNeeded: () => Promise<boolean>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const stop = () => clearTimeout(timer.current);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  return {
-    stop,
-    restart() {
-      stop();
-      timer.current = setTimeout(hide, 2000);
-    },
-  };
+  function stop() {
+    clearTimeout(timer.current);
+    timer.current = undefined;
+  }
+  function restart() {
+    stop();
+    const current = setTimeout(async () => {
+      const stays = await isNeeded();
+      if (timer.current !== current) return; // stopped meanwhile
+      if (stays) restart();
+      else hide();
+    }, 2000);
+    timer.current = current;
+  }
+  useEffect(() => stop, []);
+  return { stop, restart };
 }
 
 /** The controls over a film. While it plays, a touch brings them up. */
 export function VideoPlayerControls() {
   const translate = useTranslate();
   const video = useVideo();
-  const hiding = useHideTimer(() => video?.touch(false));
+  const isNeeded = async () => (await video?.isWithoutPointer()) ?? false;
+  const hiding = useHideTimer(() => video?.touch(false), isNeeded);
+  const [takesFocus, setTakesFocus] = useState(false);
+
+  const askAtStart = useEffectEvent(isNeeded);
+  const showAtStart = useEffectEvent(() => {
+    setTakesFocus(true);
+    video?.touch(true);
+    hiding.restart();
+  });
+  useEffect(() => {
+    let isOver = false;
+    void askAtStart().then(needed => needed && !isOver && showAtStart());
+    return () => {
+      isOver = true;
+    };
+  }, []);
   if (!video) return null;
 
   const { paused, muted, fullscreen } = video;
   /** Using a control keeps all of them in view for a while. */
   const using = (action: () => void) => () => {
     hiding.restart();
+    video.touch(true);
     action();
   };
   function pause() {
@@ -97,7 +128,14 @@ export function VideoPlayerControls() {
                 onPress={using(() => video.pause(false))}
               />
             ) : (
-              <Control label="TRANSLATION.PLAYER.PAUSE" picture={pausePicture} size={48} width={100} onPress={pause} />
+              <Control
+                ref={takesFocus ? takeFocus : undefined}
+                label="TRANSLATION.PLAYER.PAUSE"
+                picture={pausePicture}
+                size={48}
+                width={100}
+                onPress={pause}
+              />
             )}
             <Control label="TRANSLATION.PLAYER.FORWARD" picture={forwardPicture} size={36} width={60} onPress={using(video.forward)} />
           </View>

@@ -19,6 +19,8 @@ interface VideoContextValue {
   forward(): void;
   back(): void;
   toggleFullscreen(): void;
+  /** Whether the patient is in the player by keyboard, or uses the phone by screen reader. */
+  isWithoutPointer(): Promise<boolean>;
   /** Goes to a fraction of the film. */
   seek(fraction: number): void;
 }

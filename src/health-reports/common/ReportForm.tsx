@@ -100,6 +100,7 @@ export function ReportForm({ report }: { report: LongReport }) {
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
+      <TitleBar testID={`titleBar-${heading}`} header={heading} step={visit} back={back} close={close} />
       <KeyboardAwareScrollView
         ref={page}
         testID="scrollViewHealthForm"
@@ -122,7 +123,6 @@ export function ReportForm({ report }: { report: LongReport }) {
           </>
         )}
       </KeyboardAwareScrollView>
-      <TitleBar testID={`titleBar-${heading}`} header={heading} back={back} close={close} />
     </View>
   );
 }

@@ -18,15 +18,19 @@ interface VASKnobProps {
 
 const valueAt = (fraction: number) => 100 - Math.round(fraction * 100);
 const clamp = (number: number) => Math.min(1, Math.max(0, number));
+/** A finger that moves less than this has tapped: hands that hurt are not still. */
+const slop = 8;
 const keys: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
-/** Moves with the finger, whatever else is being drawn. Screen readers and keyboards move it point by point. */
+/**
+ * Moves with the finger, whatever else is being drawn, and to wherever it taps. Screen readers and keyboards move it point by point.
+ */
 export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) {
   const translate = useTranslate();
   /** The part of the way above the knob: it stays true when the window changes. */
   const fraction = useRef(selected === undefined ? 0.5 : (100 - selected) / 100);
   const [position] = useState(() => new Animated.Value(selected === undefined ? 0.5 : (100 - selected) / 100));
-  const touch = useRef({ y: 0, fraction: 0 });
+  const touch = useRef({ y: 0, fraction: 0, isTap: true });
 
   function moveTo(next: number) {
     fraction.current = clamp(next);
@@ -34,12 +38,21 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
     onMove(valueAt(fraction.current));
   }
   function grab({ nativeEvent }: GestureResponderEvent) {
-    touch.current = { y: nativeEvent.pageY, fraction: fraction.current };
-    return true; // keeps the page from scrolling instead
+    touch.current = { y: nativeEvent.pageY, fraction: fraction.current, isTap: true };
   }
-  function drag({ nativeEvent }: GestureResponderEvent) {
+  /** How far the finger has gone, as a part of the way. */
+  function follow({ nativeEvent }: GestureResponderEvent) {
     const way = nativeEvent.pageY - touch.current.y;
-    if (way !== 0 || fraction.current !== touch.current.fraction) moveTo(touch.current.fraction + way / (maxY - minY));
+    if (Math.abs(way) > slop) touch.current.isTap = false;
+    return way / (maxY - minY);
+  }
+  function drag(event: GestureResponderEvent) {
+    const way = follow(event);
+    if (!touch.current.isTap) moveTo(touch.current.fraction + way);
+  }
+  /** Told where the finger is on the way, from the first line. */
+  function endTap(y: number) {
+    if (touch.current.isTap) moveTo(y / (maxY - minY));
   }
   const step = (points: number) => moveTo((100 - valueAt(fraction.current) - points) / 100);
 
@@ -53,45 +66,59 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
   };
 
   return (
-    <Animated.View
-      style={[
-        styles.way,
-        { top: minY, transform: [{ translateY: position.interpolate({ inputRange: [0, 1], outputRange: [0, maxY - minY] }) }] },
-      ]}
-    >
+    <>
+      {/* The page may still be scrolled from here: then nothing was tapped. */}
       <View
-        {...fromKeys}
-        testID={testID}
-        accessible
-        tabIndex={0}
-        accessibilityRole="adjustable" // a slider; VoiceOver knows no other name for what a swipe changes
-        aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
-        aria-valuemin={0}
-        aria-valuemax={100}
-        aria-valuenow={selected ?? 50}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
         onStartShouldSetResponder={() => true}
         onResponderGrant={grab}
-        onResponderMove={drag}
-        onResponderTerminationRequest={() => false}
-        style={styles.touchArea}
+        onResponderMove={follow}
+        onResponderRelease={({ nativeEvent }) => endTap(nativeEvent.locationY - minY)}
+        style={[styles.way, styles.ruler]}
+      />
+      <Animated.View
+        style={[
+          styles.way,
+          styles.moving,
+          { top: minY, transform: [{ translateY: position.interpolate({ inputRange: [0, 1], outputRange: [0, maxY - minY] }) }] },
+        ]}
       >
-        <View style={styles.knob}>
-          <View style={styles.up}>
+        <View
+          {...fromKeys}
+          testID={testID}
+          accessible
+          tabIndex={0}
+          accessibilityRole="adjustable" // a slider; VoiceOver knows no other name for what a swipe changes
+          aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={selected ?? 50}
+          accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={grab}
+          onResponderMove={drag}
+          onResponderRelease={({ nativeEvent }) => endTap(fraction.current * (maxY - minY) + nativeEvent.locationY - size / 2)}
+          onResponderTerminationRequest={() => false} // the page would scroll instead
+          style={styles.touchArea}
+        >
+          <View style={styles.knob}>
+            <View style={styles.up}>
+              <Glyph name="chevronDown" size={14} color={Colors.white} solid />
+            </View>
             <Glyph name="chevronDown" size={14} color={Colors.white} solid />
           </View>
-          <Glyph name="chevronDown" size={14} color={Colors.white} solid />
         </View>
-      </View>
-    </Animated.View>
+      </Animated.View>
+    </>
   );
 }
 
 const size = 60;
 
 const styles = StyleSheet.create({
-  way: { position: 'absolute', left: '50%', marginLeft: -size / 2, marginTop: -size / 2 },
+  way: { position: 'absolute', left: '50%', width: size, marginLeft: -size / 2 },
+  ruler: { top: 0, bottom: 0, cursor: 'pointer' },
+  moving: { marginTop: -size / 2 },
   touchArea: {
     width: size,
     height: size,
@@ -103,6 +130,7 @@ const styles = StyleSheet.create({
     cursor: 'pointer',
   },
   knob: {
+    pointerEvents: 'none', // a touch is measured from the area around it
     width: 40,
     height: 40,
     borderRadius: 20,

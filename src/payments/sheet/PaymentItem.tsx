@@ -32,6 +32,7 @@ import { H3 } from '@/design-system/typography/H3';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { formatPrice } from '@/localisation/formatPrice';
 import { CardScreen } from '@/platform/cards';
+import { takeFocus } from '@/platform/focus';
 
 import type { ProductToBuy } from './purchaseStack';
 import { useOneTimePayment } from './useOneTimePayment';
@@ -108,7 +109,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView testID="paymentContainer" ref={setScrollRef} contentContainerStyle={styles.content}>
           <View style={styles.words}>
-            <H3 translate={title} />
+            <H3 ref={takeFocus} translate={title} />
             <Body translate={body} />
           </View>
           <View style={styles.cost}>

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { TopRoutes } from '@/core/navigation/routes';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
@@ -37,9 +38,11 @@ export default function PaymentSheetScreen({ route }: NativeStackScreenProps<Top
   return (
     <BottomSheet isHeld label="TRANSLATION.PAYMENT.TITLE" height={0.85} onClose={close} onBack={isPaid ? undefined : back?.go}>
       {isPaid ? (
-        <ScrollView role="status" contentContainerStyle={styles.thanks}>
+        <ScrollView contentContainerStyle={styles.thanks}>
           <CheckmarkBadge />
-          <H3 translate="TRANSLATION.PAYMENT.PAYMENT_COMPLETED" style={styles.centred} />
+          <LiveMessage>
+            <H3 translate="TRANSLATION.PAYMENT.PAYMENT_COMPLETED" style={styles.centred} />
+          </LiveMessage>
         </ScrollView>
       ) : (
         <PaymentNavigator

@@ -16,6 +16,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 import { formatPrice } from '@/localisation/formatPrice';
+import { takeFocus } from '@/platform/focus';
 
 import type { PurchaseStack } from './purchaseStack';
 import { usePTOnDemandPrice } from './usePTOnDemandPrice';
@@ -44,7 +45,7 @@ export function PtOnDemandInfo({ navigation }: NativeStackScreenProps<PurchaseSt
     >
       <View style={styles.page}>
         <Image source={picture} contentFit="contain" aria-hidden style={styles.picture} />
-        <H2 translate="TRANSLATION.PT_ON_DEMAND.INFO.TITLE_CALL" style={styles.centred} />
+        <H2 ref={takeFocus} translate="TRANSLATION.PT_ON_DEMAND.INFO.TITLE_CALL" style={styles.centred} />
         <Body translate="TRANSLATION.PT_ON_DEMAND.INFO.BODY_CALL" style={styles.centred} />
         <PlanCard
           testID="ptOnDemandOffer"

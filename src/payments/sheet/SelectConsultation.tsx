@@ -20,6 +20,7 @@ import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { formatPrice } from '@/localisation/formatPrice';
 import { useTranslate } from '@/localisation/useTranslate';
+import { takeFocus } from '@/platform/focus';
 
 import type { PurchaseStack } from './purchaseStack';
 import { usePTOnDemandPrice } from './usePTOnDemandPrice';
@@ -81,7 +82,7 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
       }
     >
       <View style={styles.page}>
-        <H3 translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.TITLE" />
+        <H3 ref={takeFocus} translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.TITLE" />
         <Body translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.SUBTITLE" />
         <View role="radiogroup" style={styles.choices}>
           <PlanCard

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import guidedCare from '@/assets/images/guided/slide-physio.svg';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H3 } from '@/design-system/typography/H3';
@@ -29,15 +30,18 @@ export function GuidedCareSuccess({ route }: NativeStackScreenProps<PremiumStack
     <PurchaseThanks>
       <Image source={guidedCare} contentFit="contain" aria-hidden style={styles.picture} />
       <CheckmarkBadge />
-      <H3
-        translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.SUCCESS.HEADING' : 'TRANSLATION.GUIDED_CARE.SUCCESS.CREATED_HEADING'}
-        style={styles.heading}
-      />
+      <LiveMessage style={styles.message}>
+        <H3
+          translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.SUCCESS.HEADING' : 'TRANSLATION.GUIDED_CARE.SUCCESS.CREATED_HEADING'}
+          style={styles.heading}
+        />
+      </LiveMessage>
     </PurchaseThanks>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { width: 240, height: 180, marginTop: 'auto' },
-  heading: { textAlign: 'center', marginHorizontal: SpacingScale.md, marginBottom: 'auto' },
+  message: { marginBottom: 'auto' },
+  heading: { textAlign: 'center', marginHorizontal: SpacingScale.md },
 });

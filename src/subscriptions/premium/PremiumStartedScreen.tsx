@@ -6,6 +6,7 @@ import { StyleSheet } from 'react-native';
 import selfCare from '@/assets/images/guided/slide-self-care.svg';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { PopupHeader } from '@/design-system/activity-headers/PopupHeader';
+import { LiveMessage } from '@/design-system/content/LiveMessage';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { ScreenTopIllustration } from '@/design-system/layout/ScreenTopIllustration';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -32,7 +33,9 @@ export function PremiumStartedScreen({ route }: NativeStackScreenProps<PremiumSt
         icon={<Image source={selfCare} contentFit="contain" aria-hidden style={styles.picture} />}
       />
       <CheckmarkBadge />
-      <H2 translate="TRANSLATION.KV_PREMIUM.CONFIRM_TEXT" style={styles.heading} />
+      <LiveMessage>
+        <H2 translate="TRANSLATION.KV_PREMIUM.CONFIRM_TEXT" style={styles.heading} />
+      </LiveMessage>
     </PurchaseThanks>
   );
 }

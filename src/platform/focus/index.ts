@@ -1,0 +1,19 @@
+import type { Focus } from './types';
+
+const reachable = 'a[href], button, input, select, textarea, [contenteditable], [tabindex]';
+
+export const { takeFocus, isWithoutPointer }: Focus = {
+  takeFocus(view) {
+    const element = view as unknown as HTMLElement | null;
+    if (!element) return;
+    // Also something that is nothing to press can hold the keyboard's place; it must not keep it on later clicks.
+    if (!element.matches(reachable)) {
+      element.tabIndex = -1;
+      element.style.setProperty('outline', 'none');
+      element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
+    }
+    element.focus({ preventScroll: true });
+  },
+  // A finger or mouse leaves the focus behind too, but browsers then do not mark it.
+  isWithoutPointer: async view => (view as unknown as HTMLElement).querySelector(':focus-visible') !== null,
+};

@@ -1,0 +1,8 @@
+import type { Text, View } from 'react-native';
+
+export interface Focus {
+  /** Brings keyboard and screen reader to a view. As the `ref` of a step's heading it does so as soon as the step comes. */
+  takeFocus(view: View | Text | null): void | (() => void);
+  /** Whether the patient goes through this part of the screen by keyboard, or through the phone by screen reader. */
+  isWithoutPointer(view: View): Promise<boolean>;
+}
