@@ -24,9 +24,15 @@ async function tapHealth(page: Page) {
   }
   const health = page.getByRole('status');
 
+  await page.setViewportSize({ width: 390, height: 600 }); // too low for the whole ruler
   const { y } = await place();
   const finger = await page.context().newCDPSession(page);
-  await finger.send('Input.synthesizeScrollGesture', { ...(await line(80)), yDistance: -60, gestureSourceType: 'touch' });
+  const start = await line(80);
+  for (const way of [0, 40, 80]) {
+    const touchPoints = [{ x: start.x, y: start.y - way }];
+    await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
+  }
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   expect((await place()).y).toBeLessThan(y);
   await expect(health).toBeEmpty(); // the page was scrolled, and nothing chosen
   for (const value of [50, 53, 80, 100, 0]) {

@@ -50,9 +50,10 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
     const way = follow(event);
     if (!touch.current.isTap) moveTo(touch.current.fraction + way);
   }
-  /** Told where the finger is on the way, from the first line. */
-  function endTap(y: number) {
-    if (touch.current.isTap) moveTo(y / (maxY - minY));
+  /** Told where the top of what was touched lies, from the first line on. */
+  function release(event: GestureResponderEvent, top: number) {
+    follow(event); // browsers may tell nothing of the way before its end
+    if (touch.current.isTap) moveTo((top + event.nativeEvent.locationY) / (maxY - minY));
   }
   const step = (points: number) => moveTo((100 - valueAt(fraction.current) - points) / 100);
 
@@ -72,7 +73,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
         onStartShouldSetResponder={() => true}
         onResponderGrant={grab}
         onResponderMove={follow}
-        onResponderRelease={({ nativeEvent }) => endTap(nativeEvent.locationY - minY)}
+        onResponderRelease={event => release(event, -minY)}
         style={[styles.way, styles.ruler]}
       />
       <Animated.View
@@ -97,7 +98,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
           onStartShouldSetResponder={() => true}
           onResponderGrant={grab}
           onResponderMove={drag}
-          onResponderRelease={({ nativeEvent }) => endTap(fraction.current * (maxY - minY) + nativeEvent.locationY - size / 2)}
+          onResponderRelease={event => release(event, fraction.current * (maxY - minY) - size / 2)}
           onResponderTerminationRequest={() => false} // the page would scroll instead
           style={styles.touchArea}
         >
