@@ -24,7 +24,11 @@ test('a film that is dragged to its end has ended', async ({ openAs }) => {
   await closeSummary(page);
   await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
   await play(page).click();
-  await page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
+  const touch = () => page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
+  await touch();
+  await page.getByRole('button', { name: 'Stäng av ljudet' }).click();
+  await expect(page.getByRole('button', { name: 'Pausa' })).toBeHidden(); // a finger leaves them, and they go
+  await touch();
   await page.getByRole('button', { name: 'Pausa' }).click(); // the controls stay
 
   const bar = (await page.getByTestId('videoProgressBar').boundingBox())!;

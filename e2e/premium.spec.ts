@@ -42,7 +42,8 @@ async function payByTheMonth(page: Page) {
   await press(page, 'Betala');
 }
 
-const welcome = (page: Page) => page.getByRole('heading', { name: 'Välkommen till Premium' });
+/** Said aloud too: nobody may wonder whether the payment went through. */
+const welcome = (page: Page) => page.getByRole('alert').getByRole('heading', { name: 'Välkommen till Premium' });
 const newTreatment = (page: Page) => page.getByRole('heading', { name: 'Välkommen till din nya behandling' });
 
 const letSwitch = (server: Server) =>
