@@ -27,12 +27,16 @@ test('a new patient answers every question about the hip, and a failed save lose
     ['Hur lång är du?', '170'],
   ]);
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '100');
-  await answer(page, 'Hur mycket väger du?', '70');
-  await expect(page.getByLabel('Hur mycket väger du?')).toBeHidden();
+  const weight = page.getByLabel('Hur mycket väger du?');
+  await answer(page, 'Hur mycket väger du?', '70,5');
+  await expect(page.getByText('Fyll i din vikt i hela kilo')).toBeVisible();
+  await weight.fill('70');
+  await pressAgain(page.getByRole('button', { name: 'Nästa' }));
+  await expect(weight).toBeHidden();
   await goBack(page); // not while the answers are on their way
 
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByLabel('Hur mycket väger du?')).toHaveValue('70');
+  await expect(weight).toHaveValue('70');
   await page.getByRole('button', { name: 'Nästa' }).click();
   await expect(page.getByRole('heading', { name: 'Hur mycket väger du?' })).toBeHidden();
 

@@ -36,7 +36,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.WHEN_PAIN_OCCURS':
     '¿Cuándo {joint, select, lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} other {tiene dolor}}?',
   'ONBOARDING.HEALTH_QUESTIONS.LOW_BACK_LOSS_SENSATION':
-    'Desde que empezó el dolor, ¿ha perdido sensibilidad en la ingle o le cuesta retener la orina o las heces?',
+    'Desde que empezó el dolor, ¿ha perdido sensibilidad en la entrepierna o le cuesta retener la orina o las heces?',
   'ONBOARDING.HEALTH_QUESTIONS.RADIATING_DISTANCE': '¿Hasta dónde se extiende el dolor?',
   'ONBOARDING.HEALTH_QUESTIONS.REDUCED_SENSATION': '¿Tiene menos sensibilidad, o una sensación distinta, en los brazos o las manos?',
   'ONBOARDING.HEALTH_QUESTIONS.REDUCED_STRENGTH': '¿Ha perdido fuerza en los brazos o las manos?',
@@ -142,11 +142,11 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.ANSWERS.HAND_JOINT.MCP': 'Nudillo',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.DATE_REQUIRED': 'Indique su fecha de nacimiento.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.HEIGHT_REQUIRED': 'Indique cuánto mide.',
-  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.HEIGHT_RANGE': 'Indique una altura de 100 a 250 cm.',
+  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.HEIGHT_RANGE': 'Indique su altura en centímetros enteros, de 100 a 250.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.FEET_RANGE': 'Indique de 3 a 8 pies.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.INCHES_RANGE': 'Indique de 0 a 11 pulgadas.',
-  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_RANGE': 'Indique un peso de 30 a 300 kg.',
-  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_RANGE_LB': 'Indique un peso de 67 a 660 libras.',
+  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_RANGE': 'Indique su peso en kilos enteros, de 30 a 300.',
+  'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_RANGE_LB': 'Indique su peso en libras enteras, de 67 a 660.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.PAIN_REQUIRED': 'Marque su dolor en la escala.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.DATE_INVALID': 'Indique una fecha válida.',
   'ONBOARDING.HEALTH_QUESTIONS.ERRORS.WEIGHT_REQUIRED': 'Indique cuánto pesa.',
@@ -251,7 +251,7 @@ export default {
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.REDUCED_SENSATION':
     '¿Tiene menos sensibilidad, o una sensación distinta, en los brazos o las piernas?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.REDUCED_SENSATION_ABDOMEN':
-    'Desde que {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la parte baja de la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}, ¿ha perdido sensibilidad en la ingle o le cuesta retener la orina o las heces?',
+    'Desde que {painJoint, select, hip {le duele la cadera} knee {le duele la rodilla} hand {le duele la mano} lower_back {le duele la zona lumbar} shoulder {le duele el hombro} neck {le duele el cuello} foot {le duele el pie} lower_leg {le duele la parte baja de la pierna} wrist {le duele la muñeca} elbow {le duele el codo} other {tiene dolor}}, ¿ha perdido sensibilidad en la entrepierna o le cuesta retener la orina o las heces?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.WEIGHT_LOSS': '¿Ha perdido peso últimamente sin saber por qué?',
   'ONBOARDING.HEALTH_QUESTIONS.ACUTE.SPECIFIC_JOINT_EXAMINED':
     'En los últimos 3 meses, ¿le ha examinado{painJoint, select, hip { la cadera} knee { la rodilla} hand { la mano} lower_back { la zona lumbar} shoulder { el hombro} neck { el cuello} foot { el pie} lower_leg { la parte baja de la pierna} wrist { la muñeca} elbow { el codo} other {}} un fisioterapeuta u otro profesional de la salud?',

@@ -11,6 +11,7 @@ export default {
   'KV_PREMIUM.CHOOSE_PREMIUM_TYPE.BODY': 'Continue on your own, or with your physiotherapist by your side.',
   'PT_ON_DEMAND.INFO.BULLET_2': 'Talk to a licensed physiotherapist',
   'SELFCARE.FAQS_2_QUESTION': 'Can I still talk to my physiotherapist?',
+  'SELFCARE.FINISH_SELFCARE_MODAL.BODY': 'Go to Today to see how you can continue and how to reach your physiotherapist when you need to.',
   'PATIENT_CLAIM.CARD_SUB_TITLE': 'Enter your exemption card or card details',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.0': 'Unlimited access to your own physiotherapist',
   'COVERAGE_ACTIVITY.DISCLAIMER.USP_TRIAL.1': 'Exercises that fit you',

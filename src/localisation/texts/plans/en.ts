@@ -119,6 +119,9 @@ export default {
   'SELFCARE.FAQS_HOW_DOES_SUBSCRIPTION_WORK_ANSWER':
     'If you pay monthly, we charge your card on the same day every month. If you pay yearly, we charge it once a year.',
   'SELFCARE.FAQS_WELLNESS_ALLOWANCE_QUESTION': 'Can I pay with my wellness allowance?',
+  'SELFCARE.FINISH_SELFCARE_MODAL.BODY':
+    'Go to Today to see how you can continue and how to reach your physical therapist when you need to.',
+  'SELFCARE.FINISH_SELFCARE_MODAL.TITLE': 'Your treatment is paused',
   'SELFCARE.INTRO.ALERT_INFO': 'Your treatment has ended. Would you like to keep exercising? Read about self-care in the section below.',
   'SELFCARE.PROMO.APPLIES_IN_MONTHS': 'Applies for {promoCodeDurationInMonths, plural, one {# month} other {# months}}',
   'SELFCARE.PROMO.BODY': 'Do you have a promo code, a referral code or a gift card? Enter the code here.',

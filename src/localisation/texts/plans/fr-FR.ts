@@ -208,4 +208,7 @@ export default {
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.START': 'Voir la boutique',
   'TREATMENT_SWITCHING.EXPLORE.STORE_CARD.TITLE': 'Facilitez vos exercices',
   'PROFILE.ME.PAUSED_TREATMENT': 'Votre traitement est en pause',
+  'SELFCARE.FINISH_SELFCARE_MODAL.BODY':
+    'Ouvrez l’onglet Aujourd’hui pour savoir comment continuer et comment joindre votre kinésithérapeute en cas de besoin.',
+  'SELFCARE.FINISH_SELFCARE_MODAL.TITLE': 'Votre traitement est en pause',
 } satisfies Texts;
