@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, tapMessage, test } from './app';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, test } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
@@ -53,6 +53,31 @@ test('a plan is found while the member ID stands, and a second one that is remov
       insurance_company_id: 1,
     },
   ]);
+});
+
+test('a corrected name waits for a second visit, while what nobody has touched is as on record', async ({ openAs, server }) => {
+  const page = await openAs('us-trial');
+  await openCheck(page);
+  const [firstName, lastName] = ['First name', 'Last name'].map(name => page.getByPlaceholder(name));
+  await press(page, 'Change');
+  await lastName!.fill('Millers');
+  await page.goBack();
+  await server.steer('PATCH', 'patients/137', { user: { first_name: 'Emily' } });
+  await leaveAndReturn(page);
+  await expect(page.getByText('Emily Miller')).toBeVisible();
+  await press(page, 'Change');
+  await expect(firstName!).toHaveValue('Emily');
+  await expect(lastName!).toHaveValue('Millers');
+
+  await page.getByRole('button', { name: /^Date of birth/ }).click();
+  await expect(page.getByRole('combobox').first()).toHaveAccessibleName('Month');
+  await press(page, 'OK');
+  await firstName!.fill('  ');
+  await page.getByText('Done', { exact: true }).click({ force: true });
+  await expect(page.getByText('Please fill in this field')).toBeVisible();
+  await firstName!.fill('Emma');
+  await press(page, 'Done');
+  await expect(page.getByText('Emma Millers')).toBeVisible();
 });
 
 test('who has closed the check hears no more of it, neither of its outcome nor of a failure', async ({ openAs, server }) => {

@@ -91,6 +91,7 @@ test('a refused name and number stay typed, and go out again without blanks and 
   const phone = page.getByRole('textbox', { name: 'Telefonnummer' });
   const save = page.getByRole('button', { name: 'Spara' });
   await phone.fill('070-123 45 67');
+  await name.fill('  ');
   await save.click();
   await expect(page.getByText('Fyll i namnet du använder')).toBeVisible();
   expect(await server.received('PUT', '/web/patients/101')).toHaveLength(0);

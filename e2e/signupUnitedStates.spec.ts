@@ -14,6 +14,7 @@ test('a place that is not covered leads to the offer to be told, and back to eve
     'Código postal': '99999',
   };
   for (const [field, text] of Object.entries(entries)) await page.getByPlaceholder(field, { exact: true }).fill(text);
+  await page.getByPlaceholder('¿Cómo le llamamos?').fill('  ');
   await page.getByPlaceholder(/^Contraseña/).fill('rodillas 7');
   await page.getByRole('button', { name: 'Crear una cuenta' }).last().click();
 
@@ -30,4 +31,5 @@ test('a place that is not covered leads to the offer to be told, and back to eve
   const [sent] = await server.received('PUT', '/web/patient_onboarding');
   expect(sent?.body).toMatchObject({ first_name: 'Ana', zip_code: '90210', language_code: 'es', gdpr_consent: true });
   expect(sent?.body).not.toHaveProperty('email');
+  expect(sent?.body).not.toHaveProperty('preferred_name');
 });

@@ -21,7 +21,7 @@ export function PreferredNameScreen({ navigation }: NativeStackScreenProps<Defau
   const { contactInformation, setContactInformation, isSending } = useSignupDraft();
   const [name, setName] = useState('');
   const [isMissed, setIsMissed] = useState(false);
-  const isEmpty = name === '';
+  const isEmpty = name.trim() === '';
 
   function goOn() {
     setIsMissed(isEmpty);

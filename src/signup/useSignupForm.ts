@@ -29,8 +29,12 @@ export function useSignupForm() {
       keep({ ...entered.current, password: '' });
     },
     validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
-    /** Every field of the form as it stands. */
-    values: (): ContactInformation => Object.fromEntries(fields.map(field => [field, entered.current[field] ?? ''])),
+    /** Every field of the form as it stands. Blanks alone are no name to be called by. */
+    values: (): ContactInformation => {
+      const { preferred_name: name } = entered.current;
+      const texts = { ...entered.current, preferred_name: name?.trim() && name };
+      return Object.fromEntries(fields.map(field => [field, texts[field] ?? '']));
+    },
   };
 }
 export type SignupForm = ReturnType<typeof useSignupForm>;

@@ -11,6 +11,7 @@ import { useWhileOpen } from '@/core/useWhileOpen';
 import { useUser } from '@/core/user/useUser';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
+import { Locked } from '@/design-system/forms/Locked';
 import { DateInputDisabled } from '@/design-system/inputs/DateInputDisabled';
 import { DatePickerModal } from '@/design-system/inputs/DatePickerModal';
 import { NameInput } from '@/design-system/inputs/NameInput';
@@ -20,12 +21,12 @@ import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 import dates from '@/localisation/dates';
 
 import type { CoverageStack } from './coverageStack';
 
-const required: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }];
+const required: ValidatorRule[] = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }];
 
 /** Corrects what the insurer knows the patient by. */
 export function EditPersonalInformationScreen({ navigation }: NativeStackScreenProps<CoverageStack, 'EditPersonalInformation'>) {
@@ -42,18 +43,17 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const [showValidation, setShowValidation] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const { paddingBottom } = useScreenPadding();
-  const isComplete = Boolean(firstName && lastName && birthday);
-  const field = { showValidation, additionalValidators: required, editable: !isSaving, returnKeyType: 'done' } as const;
+  const isComplete = Boolean(firstName.trim() && lastName.trim() && birthday);
+  const field = { showValidation, additionalValidators: required, returnKeyType: 'done' } as const;
 
   function openDatePicker() {
-    if (isSaving) return;
     setPickingDate(true);
     void scrollTo('birthday');
   }
 
   function closeDatePicker(date: string | null) {
     setPickingDate(false);
-    if (date) setEntries({ ...entries, birthday: date });
+    if (date) setEntries(held => ({ ...held, birthday: date }));
   }
 
   async function save() {
@@ -78,13 +78,13 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
     <View style={styles.page}>
       <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.PERSONAL_INFORMATION.TITLE" />
-        <View>
+        <Locked when={isSaving}>
           <ScrollTargetView id="firstName">
             <NameInput
               {...field}
               type="first"
               value={firstName}
-              onChangeText={text => setEntries({ ...entries, firstName: text })}
+              onChangeText={text => setEntries(held => ({ ...held, firstName: text }))}
               onFocus={() => scrollTo('firstName')}
             />
           </ScrollTargetView>
@@ -93,14 +93,14 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
               {...field}
               type="last"
               value={lastName}
-              onChangeText={text => setEntries({ ...entries, lastName: text })}
+              onChangeText={text => setEntries(held => ({ ...held, lastName: text }))}
               onFocus={() => scrollTo('lastName')}
             />
           </ScrollTargetView>
           <ScrollTargetView id="birthday">
             <DateInputDisabled textAlign="left" value={birthday} showValidationErrors={showValidation} onPress={openDatePicker} />
           </ScrollTargetView>
-        </View>
+        </Locked>
         <SubmitButton translationKey="TRANSLATION.ONBOARDING.DONE" isComplete={isComplete} onPress={save} />
       </KeyboardAwareScrollView>
       {isPickingDate && <DatePickerModal visible value={birthday} onClose={closeDatePicker} />}

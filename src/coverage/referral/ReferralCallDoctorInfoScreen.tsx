@@ -9,12 +9,12 @@ import { Body } from '@/design-system/typography/Body';
 import { H5 } from '@/design-system/typography/H5';
 import { NumberValidator } from '@/design-system/validators/NumberValidator';
 import { ignoringSeparators } from '@/design-system/validators/phoneNumber';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 
 import { ManualReferralButton } from './ManualReferralButton';
 import { useKeptDoctor, type Doctor, type ReferralStack } from './referralContext';
 
-const required = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }] as const;
+const required = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }] as const;
 const phoneRules = ignoringSeparators([
   ...required,
   { function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },

@@ -5,9 +5,12 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 import { getInitials } from '../links/StringUtils';
 import { dark_blue } from '../tokens/colors';
 import { BaseText } from '../typography/BaseText';
-import { TypographyType } from '../typography/TypographyStyles';
+import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 
 const sides = { small: 36, medium: 59, large: 76, giant: 172 } as const;
+
+/** A letter's room, in parts of its height. Long names have many initials, and all of them stand in the circle. */
+const letterWidth = 0.95;
 
 interface AvatarProps {
   appearance: keyof typeof sides;
@@ -26,9 +29,13 @@ export function Avatar({ appearance, avatarUrl, fullName = '', variant = Typogra
   if (avatarUrl && avatarUrl !== missing) {
     return <Image source={avatarUrl} alt={fullName} onError={() => setMissing(avatarUrl)} style={[round, style]} />;
   }
+  const initials = getInitials(fullName);
+  const fontSize = Math.min(TypographyStyles[variant].fontSize, side / (letterWidth * initials.length));
   return (
     <View accessible role="img" aria-label={fullName} style={[styles.circle, round, style]}>
-      <BaseText variant={variant}>{getInitials(fullName)}</BaseText>
+      <BaseText variant={variant} allowFontScaling={false} style={{ fontSize }}>
+        {initials}
+      </BaseText>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { loadTexts } from '@/localisation/tables';
 
 import { Body } from '../typography/Body';
+import { Avatar } from './Avatar';
 import { Fade, FadeVariant } from './Fade';
 import { FormattedText } from './FormattedText';
 import { HTML } from './HTML';
@@ -91,4 +92,10 @@ describe('waiting', () => {
     await wait(600);
     expect(screen.queryByText('Controls')).toBeNull();
   });
+});
+
+test('the initials of a long name stand in their circle', () => {
+  render(<Avatar appearance="small" fullName="Anna Maria von der Berg" />);
+  const { fontSize } = screen.getByText('AMVDB').style;
+  expect(parseFloat(fontSize) * 5).toBeLessThan(50); // in a circle of 36, with letters narrower than high
 });

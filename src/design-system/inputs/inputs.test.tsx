@@ -62,13 +62,13 @@ test.each([
   [' +46 70-123', '+4670123', 'none'],
   ['(070) 123.45.67', '0701234567', 'none'],
   ['\u202d070\u00a0123\u202c', '070123', 'none'],
-  ['+46 (0)70 123', '+46(0)70123', 'PHONE_NUMBER'],
+  ['+46 (0)70-123 45 67', '+46(0)701234567', 'PHONE_NUMBER'],
   ['+4670123', '+4670123', 'none'],
   ['46+70', '46+70', 'PHONE_NUMBER'],
   ['+', '+', 'PHONE_NUMBER'],
   ['   ', '', 'REQUIRED'],
   ['+1234567890123', '+1234567890123', 'none'],
-  ['+12345678901234', '+12345678901234', 'REQUIRED'],
+  ['+12345678901234', '+12345678901234', 'PHONE_NUMBER'],
   ['', '', 'REQUIRED'],
 ])('the phone number "%s" is handed on as "%s", message: %s', (typed, reported, expected) => {
   const changed = vi.fn();

@@ -2,6 +2,7 @@ import type { ValidatorRule } from '@/core/validation/rules';
 
 import { CharacterCountValidator } from './CharacterCountValidator';
 import { NumberValidator } from './NumberValidator';
+import { RequiredValidator } from './RequiredValidator';
 
 /**
  * A phone number as it is sent: without the blanks, hyphens, brackets and full stops that people write, and without the invisible
@@ -17,6 +18,7 @@ export const ignoringSeparators = (rules: readonly ValidatorRule[]): readonly Va
   }));
 
 export const phoneNumberRules = ignoringSeparators([
-  { function: CharacterCountValidator.validate, args: { min: 1, max: 14 }, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
+  { function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
+  { function: CharacterCountValidator.validate, args: { max: 14 }, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },
   { function: NumberValidator.isNumeric, label: 'TRANSLATION.INPUT_VALIDATOR.PHONE_NUMBER' },
 ]);

@@ -39,7 +39,7 @@ export function AttestationProviderInfo({ navigation }: NativeStackScreenProps<A
       button={
         <StandardButton
           translate="TRANSLATION.ATTESTATION.NEXT"
-          disabled={!firstName || !lastName || !phoneNumber}
+          disabled={!firstName.trim() || !lastName.trim() || !phoneNumber}
           rightIcon={<Glyph name="arrowRight" size={16} color={Colors.white} />}
           onPress={next}
         />

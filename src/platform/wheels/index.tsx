@@ -51,25 +51,32 @@ export const DateWheel: DateWheelComponent = ({ value, min, max, locale, onChang
   const parts = partsOf(value);
   const month = new Intl.DateTimeFormat(locale, { month: 'long', timeZone: 'UTC' });
   const change = (next: Partial<DateParts>) => onChange(dateFrom({ ...parts, ...next }, min, max));
+  const dayList = (
+    <List
+      key="day"
+      label={words.day}
+      value={parts.day}
+      from={1}
+      to={daysIn(parts.year, parts.month)}
+      testID={idOf(testID, 'day')}
+      onChange={day => change({ day })}
+    />
+  );
+  const monthList = (
+    <List
+      key="month"
+      label={words.month}
+      value={parts.month}
+      from={1}
+      to={12}
+      name={number => month.format(Date.UTC(2000, number - 1, 1))}
+      testID={idOf(testID, 'month')}
+      onChange={number => change({ month: number })}
+    />
+  );
   return (
     <View style={styles.lists} testID={testID}>
-      <List
-        label={words.day}
-        value={parts.day}
-        from={1}
-        to={daysIn(parts.year, parts.month)}
-        testID={idOf(testID, 'day')}
-        onChange={day => change({ day })}
-      />
-      <List
-        label={words.month}
-        value={parts.month}
-        from={1}
-        to={12}
-        name={number => month.format(Date.UTC(2000, number - 1, 1))}
-        testID={idOf(testID, 'month')}
-        onChange={number => change({ month: number })}
-      />
+      {locale.endsWith('-US') ? [monthList, dayList] : [dayList, monthList]}
       <List
         label={words.year}
         value={parts.year}

@@ -5,7 +5,7 @@ export interface DateWheelProps {
   value: string;
   min: string;
   max: string;
-  /** Names the months. */
+  /** Names the months, and says whether they come first. */
   locale: string;
   onChange(value: string): void;
   testID?: string;

@@ -22,13 +22,13 @@ import { BodySmall } from '@/design-system/typography/BodySmall';
 import { H3 } from '@/design-system/typography/H3';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { phoneNumberRules, withoutSeparators } from '@/design-system/validators/phoneNumber';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { CloseAccountButton } from './CloseAccountButton';
 import { openSupport } from './openSupport';
 
-const nameRules: ValidatorRule[] = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME' }];
+const nameRules: ValidatorRule[] = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME' }];
 
 interface Entries {
   name?: string;

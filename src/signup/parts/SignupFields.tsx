@@ -7,6 +7,7 @@ import { NameInput } from '@/design-system/inputs/NameInput';
 import { PasswordInput } from '@/design-system/inputs/PasswordInput';
 import { PhoneNumberInput } from '@/design-system/inputs/PhoneNumberInput';
 import { ZipCodeInput } from '@/design-system/inputs/ZipCodeInput';
+import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
 
 import type { SignupField } from '../signupFields';
@@ -27,6 +28,7 @@ interface SignupFieldsProps {
 }
 
 const required = [{ function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' } as const];
+const requiredName = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' } as const];
 
 export function SignupFields({
   form,
@@ -84,9 +86,9 @@ function SignupInput({ field, text, ...shared }: Shared & { field: SignupField; 
 
   switch (field) {
     case 'first_name':
-      return <NameInput type="first" value={text} additionalValidators={required} {...shared} />;
+      return <NameInput type="first" value={text} additionalValidators={requiredName} {...shared} />;
     case 'last_name':
-      return <NameInput type="last" value={text} additionalValidators={required} {...shared} />;
+      return <NameInput type="last" value={text} additionalValidators={requiredName} {...shared} />;
     case 'preferred_name':
       return <NameInput type="preferred" value={text} {...shared} />;
     case 'email':
