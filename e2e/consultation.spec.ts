@@ -58,10 +58,13 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
 
   await sheet.getByLabel('Kortnummer').fill('4242424242424242');
   await sheet.getByLabel(/giltig/i).fill('1230');
-  await sheet.getByLabel('Säkerhetskod').fill('123');
+  const code = sheet.getByLabel('Säkerhetskod');
+  await code.fill('123');
   const confirm = sheet.getByRole('button', { name: /^Bekräfta/ });
   await confirm.click();
   await confirm.dispatchEvent('click');
+  await code.press('Backspace');
+  await expect(code).toHaveValue('123');
   await page.goBack();
   await sheet.getByRole('button', { name: 'Stäng' }).click();
   await page.keyboard.press('Escape');

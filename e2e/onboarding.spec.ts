@@ -26,8 +26,13 @@ test('a new patient meets the physiotherapist after a second try, says when to c
   await expect(page.getByRole('heading', { name: 'Maria Lind' })).toBeVisible();
   await pressAgain(page.getByRole('button', { name: 'Boka ett samtal' })); // it has taken the place of "Försök igen"
   await page.getByRole('radio', { name: /^Nej/ }).click();
-  await page.getByPlaceholder('När kan vi ringa dig?').fill('Tisdag efter 14');
+  const time = page.getByPlaceholder('När kan vi ringa dig?');
+  await time.fill('Tisdag efter 14');
+  await server.rule({ method: 'POST', path: '/web/patient_onboarding/complete', delay_ms: 1500 });
   await pressAgain(page.getByRole('button', { name: 'Boka ett samtal' }));
+  await page.getByRole('radio', { name: /^Ja/ }).press('Space');
+  await time.press('Backspace');
+  await expect(time).toHaveValue('Tisdag efter 14');
 
   await expect(page.getByRole('heading', { name: 'Nu är du registrerad' })).toBeVisible();
   const [ids, completed, wish, refreshed] = (await requests(server, 109)).slice(-4);

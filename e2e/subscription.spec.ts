@@ -8,7 +8,7 @@ const subscription = '/web/stripe/subscriptions/*';
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('a cancellation that fails leaves the answers standing; the next one ends the plan, and it can go on', async ({ openAs, server }) => {
-  await server.rule({ method: 'PUT', path: subscription, status: 500, times: 1 });
+  await server.rule({ method: 'PUT', path: subscription, status: 500, times: 1, delay_ms: 1500 });
   const page = await openAs('selfcare', settings);
   await press(page, 'Prenumeration');
   await press(page, 'Avsluta prenumerationen');
@@ -26,7 +26,10 @@ test('a cancellation that fails leaves the answers standing; the next one ends t
   await expect(text).toHaveValue('');
   await pressAgain(other);
   await end.click();
+  await expensive.press('Space'); // what is being sent stays as it is, also for the keyboard
+  await text.press('Backspace');
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await expect(page.locator(':focus', { has: text })).toBeVisible(); // the keyboard is back at the field
   await expect(expensive).toBeChecked();
   await expect(text).toHaveValue('Jag flyttar');
 

@@ -3,12 +3,10 @@ import { useCallback, useEffect, useId, useRef, useState } from 'react';
 
 import { useHardwareBack } from './device/useHardwareBack';
 
-const nothing = { pointerEvents: 'none' } as const;
-
 /**
  * Keeps the patient on the screen while a payment, or an answer that leads on, is on its way: closing, back, the phone's and the
- * browser's back button do nothing. Wrap the request in `whileSending`; what leads on from the screen comes after it. `untouchable` is
- * the style of all that must not be changed meanwhile.
+ * browser's back button do nothing. Wrap the request in `whileSending`; what leads on from the screen comes after it. What is entered
+ * stands in `Locked` meanwhile.
  */
 export function useStaysWhileSending() {
   const navigation = useNavigation();
@@ -43,5 +41,5 @@ export function useStaysWhileSending() {
     },
     [id, key, setPreventRemove, notifyPreventRemove],
   );
-  return { whileSending, isSending, untouchable: isSending && nothing };
+  return { whileSending, isSending };
 }

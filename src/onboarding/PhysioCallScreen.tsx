@@ -10,10 +10,12 @@ import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardRadioGroup } from '@/design-system/choices/StandardRadioGroup';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
+import { Locked } from '@/design-system/forms/Locked';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
 
@@ -37,7 +39,7 @@ export default function PhysioCallScreen() {
   const [answer, setAnswer] = useState<Answer>();
   const [suggestion, setSuggestion, forget] = useKeptState('time for the first call', '');
   const [hasTried, setHasTried] = useState(false);
-  const { whileSending, isSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
   const page = useRef<ScrollView>(null);
 
   const asksForTime = answer === ownTime;
@@ -70,21 +72,22 @@ export default function PhysioCallScreen() {
     <FormPage ref={page} onContentSizeChange={showEnd} testID="physioCall">
       <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.QUESTION" />
       <Body translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE" color={Colors.secondary} />
-      <StandardRadioGroup options={options} selected={answer} onSelected={choose} flexRow={false} style={[styles.options, untouchable]} />
-      {asksForTime && (
-        <StandardTextInput
-          translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
-          value={suggestion}
-          onChangeText={setSuggestion}
-          onFocus={showEnd}
-          editable={!isSending}
-          autoFocus
-          multiline
-          textAlign="left"
-          textAlignVertical="top"
-          style={styles.time}
-        />
-      )}
+      <Locked when={isSending} style={styles.answer}>
+        <StandardRadioGroup options={options} selected={answer} onSelected={choose} flexRow={false} style={styles.options} />
+        {asksForTime && (
+          <StandardTextInput
+            translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
+            value={suggestion}
+            onChangeText={setSuggestion}
+            onFocus={showEnd}
+            autoFocus
+            multiline
+            textAlign="left"
+            textAlignVertical="top"
+            style={styles.time}
+          />
+        )}
+      </Locked>
       <ErrorMessage visible={hasTried && !isComplete} translateMessage={asksForTime ? noTime : noOption} />
       <StandardButton
         translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.INFO.BOOK_A_CALL"
@@ -99,6 +102,7 @@ export default function PhysioCallScreen() {
 }
 
 const styles = StyleSheet.create({
+  answer: { gap: SpacingScale.md },
   options: { flexGrow: 0 },
   time: { minHeight: 80 },
 });

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -20,6 +20,7 @@ import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
@@ -73,7 +74,7 @@ export default function PremiumCheckout({
   const { isActiveSelfcare, selfCareSubscription, planState, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
   const queryClient = useQueryClient();
   // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
   const [isUpgrade] = useState(isActiveSelfcare);
@@ -192,14 +193,14 @@ export default function PremiumCheckout({
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
           <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
-          <View style={[styles.entries, untouchable]}>
+          <Locked when={isSending} style={styles.entries}>
             <KvPremiumPaymentSummary
               pricePackage={selectedPricePackage}
               promotionCode={promo}
               invoice={paysDifference ? invoice : undefined}
             />
             {card()}
-          </View>
+          </Locked>
           <CTAButton
             translationKey="TRANSLATION.GUIDED_CARE.PAYMENT.PAY"
             loading={isRefreshingCard || invoice.isFetching || undefined}

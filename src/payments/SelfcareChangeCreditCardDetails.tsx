@@ -16,7 +16,7 @@ export interface SelfcareChangeCreditCardDetailsProps {
 export default function SelfcareChangeCreditCardDetails({ onCreditCardChangeSuccess }: SelfcareChangeCreditCardDetailsProps) {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
 
   async function save() {
     analytics.track(AnalyticEvents.PAYMENT.PRESSED_SAVED_CARD_DETAILS);
@@ -31,5 +31,5 @@ export default function SelfcareChangeCreditCardDetails({ onCreditCardChangeSucc
     onCreditCardChangeSuccess();
   }
 
-  return <NewCardForm onSave={save} fieldStyle={untouchable} />;
+  return <NewCardForm onSave={save} isSaving={isSending} />;
 }

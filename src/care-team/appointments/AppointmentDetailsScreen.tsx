@@ -16,6 +16,7 @@ import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitle
 import { getPurposeString } from '@/design-system/appointments/appointmentPurpose';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
+import { Locked } from '@/design-system/forms/Locked';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
@@ -110,7 +111,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
             />
           }
         >
-          <View style={[styles.column, isSaving && styles.untouchable]}>
+          <Locked when={isSaving} style={styles.column}>
             <AppointmentDetail appointment={appointment} />
             {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
               <SelectButton
@@ -129,7 +130,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
                 setCreditCardDetails={({ complete }) => setCardTyped(complete)}
               />
             )}
-          </View>
+          </Locked>
         </StickyFooterLayout>
       </View>
     </CardScreen>
@@ -140,5 +141,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   column: { ...readingColumn, gap: SpacingScale.lg, paddingVertical: SpacingScale.lg },
   wide: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
 });

@@ -12,6 +12,7 @@ import { fetchCurrentSubscription } from '@/core/subscriptions/usPlan';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { Locked } from '@/design-system/forms/Locked';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
@@ -46,7 +47,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   const translate = useTranslate();
   const saveCard = useSaveUsCard();
   const completeActivity = useCompleteActivity(flowKey);
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
   const [isComplete, setComplete] = useState(false);
   const [firstCharge] = useState(() => new Date(Date.now() + firstChargeAfter).toLocaleDateString());
 
@@ -77,7 +78,9 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
             {hideOffer ? <MonthlyPrice /> : <TrialPrice />}
             <H3 aria-level={2} translate="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.CARD_DETAILS_TITLE" style={styles.heading} />
             {hideOffer && <Body>{`${translate('TRANSLATION.PAYMENT.TRIAL_PAYMENT.NOT_BILLED_UNTIL')} ${firstCharge}`}</Body>}
-            <StripeCreditCardField setCreditCardDetails={({ complete }) => setComplete(complete)} style={[styles.field, untouchable]} />
+            <Locked when={isSending}>
+              <StripeCreditCardField setCreditCardDetails={({ complete }) => setComplete(complete)} style={styles.field} />
+            </Locked>
             <View style={styles.secure}>
               <Glyph name="lock" size={16} />
               <Caption translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.SECURE_PAYMENT" />

@@ -10,6 +10,7 @@ import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { StandardRadioGroup, type Option } from '@/design-system/choices/StandardRadioGroup';
+import { Locked } from '@/design-system/forms/Locked';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -32,7 +33,7 @@ export default function SelectPrimaryCareGroupScreen({
     other,
   ]);
   const [chosen, setChosen] = useState<Group>();
-  const { whileSending, isSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
 
   async function save({ value, translatedLabel }: Group) {
     await addProviderGroupIntoUser(api, id, value);
@@ -66,13 +67,9 @@ export default function SelectPrimaryCareGroupScreen({
       >
         <View style={styles.content}>
           <H5 role="heading" aria-level={2} translate="TRANSLATION.PRIMARY_CARE_GROUP.INCLUSION" />
-          <StandardRadioGroup
-            options={options}
-            selected={chosen}
-            onSelected={setChosen}
-            flexRow={false}
-            style={[styles.options, untouchable]}
-          />
+          <Locked when={isSending}>
+            <StandardRadioGroup options={options} selected={chosen} onSelected={setChosen} flexRow={false} style={styles.options} />
+          </Locked>
         </View>
       </StickyFooterLayout>
     </View>

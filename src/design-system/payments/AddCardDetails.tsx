@@ -10,6 +10,7 @@ import { CTAButton } from '../buttons/CTAButton';
 import { FormattedText } from '../content/FormattedText';
 import { Faq, type FaqEntry } from '../faq/Faq';
 import { PressableDropdown } from '../faq/PressableDropdown';
+import { Locked } from '../forms/Locked';
 import { SpacingScale } from '../tokens/spacing';
 import { TypographyType } from '../typography/TypographyStyles';
 import { StripeCreditCardField, type CardDetails } from './StripeCreditCardField';
@@ -57,11 +58,12 @@ export function AddCardDetails({ onConfirmPress, setCreditCardDetails, faqData }
   return (
     <View style={styles.form}>
       <View>
-        <StripeCreditCardField
-          headerTitle="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.CARD_DETAILS_TITLE"
-          setCreditCardDetails={change}
-          style={isSaving && styles.untouchable}
-        />
+        <Locked when={isSaving}>
+          <StripeCreditCardField
+            headerTitle="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.CARD_DETAILS_TITLE"
+            setCreditCardDetails={change}
+          />
+        </Locked>
         <FormattedText translate="TRANSLATION.SELFCARE.CONFIRM_INFO" variant={TypographyType.CAPTION} onLinkPress={openTerms} />
       </View>
       {faqData && (
@@ -84,6 +86,5 @@ export function AddCardDetails({ onConfirmPress, setCreditCardDetails, faqData }
 
 const styles = StyleSheet.create({
   form: { gap: SpacingScale.md },
-  untouchable: { pointerEvents: 'none' },
   button: { alignSelf: 'center', marginTop: SpacingScale.sm },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CardScreen } from '@/platform/cards';
 import { takeFocus } from '@/platform/focus';
 
 import { CTAButton } from '../buttons/CTAButton';
+import { Locked } from '../forms/Locked';
 import { Card } from '../layout/Card';
 import { KeyboardAwareScrollView } from '../layout/KeyboardAwareScrollView';
 import { blue } from '../tokens/colors';
@@ -17,11 +18,11 @@ import { StripeCreditCardField } from './StripeCreditCardField';
 interface NewCardFormProps {
   /** Saves the card in the field. */
   onSave: () => Promise<unknown>;
-  fieldStyle?: StyleProp<ViewStyle>;
+  isSaving: boolean;
 }
 
 /** Takes another card in place of the saved one. Fills a screen below its header. */
-export function NewCardForm({ onSave, fieldStyle }: NewCardFormProps) {
+export function NewCardForm({ onSave, isSaving }: NewCardFormProps) {
   const [isComplete, setComplete] = useState(false);
   return (
     <CardScreen>
@@ -29,7 +30,9 @@ export function NewCardForm({ onSave, fieldStyle }: NewCardFormProps) {
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
           <Card style={styles.card}>
             <H5 ref={takeFocus} translate="TRANSLATION.CHANGE_CC.HEADER" />
-            <StripeCreditCardField setCreditCardDetails={({ complete }) => setComplete(complete)} style={[styles.field, fieldStyle]} />
+            <Locked when={isSaving}>
+              <StripeCreditCardField setCreditCardDetails={({ complete }) => setComplete(complete)} style={styles.field} />
+            </Locked>
             <CTAButton
               translationKey="TRANSLATION.CHANGE_PASSWORD_SCREEN.SEND"
               disabled={!isComplete}

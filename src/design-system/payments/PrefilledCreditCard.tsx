@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '../buttons/TextButton';
 import { CreditCardDetails } from './CreditCardDetails';
@@ -12,13 +12,12 @@ export interface PrefilledCreditCardProps {
   /** False from the moment in which the patient wants another card: until that one is complete, nothing may go on. */
   usesSavedCard: boolean;
   setUsesSavedCard: (usesSavedCard: boolean) => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The saved card, in whose place another one can be typed. It stands within a `CardScreen`. */
-export function PrefilledCreditCard({ customer, setCreditCardDetails, usesSavedCard, setUsesSavedCard, style }: PrefilledCreditCardProps) {
+export function PrefilledCreditCard({ customer, setCreditCardDetails, usesSavedCard, setUsesSavedCard }: PrefilledCreditCardProps) {
   return (
-    <View testID="prefilledCreditCard" style={[styles.card, style]}>
+    <View testID="prefilledCreditCard" style={styles.card}>
       {customer && usesSavedCard ? (
         <CreditCardDetails
           inLineChangeButton

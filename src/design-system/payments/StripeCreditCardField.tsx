@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 import { CardField } from '@/platform/cards';
 
+import { LockedContext } from '../forms/Locked';
 import { dark_blue, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { H5 } from '../typography/H5';
@@ -43,6 +44,7 @@ const cardStyle = {
  * a card field is empty when that screen comes back.
  */
 export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showIcons = false, style }: StripeCreditCardFieldProps) {
+  const isLocked = use(LockedContext);
   const isFront = useIsFrontCardField();
   const forget = useEffectEvent(() => setCreditCardDetails({ complete: false }));
   useEffect(() => {
@@ -60,6 +62,7 @@ export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showI
           numberPlaceholder="0000 0000 0000 0000"
           cardStyle={cardStyle}
           style={[styles.field, style]}
+          disabled={isLocked}
           onChange={setCreditCardDetails}
         />
       )}

@@ -19,6 +19,7 @@ import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { LoadingView } from '@/design-system/content/LoadingView';
+import { Locked } from '@/design-system/forms/Locked';
 import { Divider } from '@/design-system/layout/Divider';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -81,7 +82,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   const { api, escalateError } = useApi();
   const user = useUser();
   const { confirmPayment } = useOneTimePayment();
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
   const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [usesSavedCard, setUsesSavedCard] = useState(savedCard !== undefined);
   const [isTyped, setTyped] = useState(false);
@@ -121,16 +122,17 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
           </View>
           <Divider style={styles.line} />
           <H3 translate="TRANSLATION.PAYMENT.TITLE" />
-          <PrefilledCreditCard
-            customer={savedCard && { provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
-            usesSavedCard={usesSavedCard}
-            setUsesSavedCard={setUsesSavedCard}
-            setCreditCardDetails={({ complete }) => {
-              setTyped(complete);
-              if (complete) scrollToEnd(); // the button may lie below the keyboard
-            }}
-            style={untouchable}
-          />
+          <Locked when={isSending}>
+            <PrefilledCreditCard
+              customer={savedCard && { provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
+              usesSavedCard={usesSavedCard}
+              setUsesSavedCard={setUsesSavedCard}
+              setCreditCardDetails={({ complete }) => {
+                setTyped(complete);
+                if (complete) scrollToEnd(); // the button may lie below the keyboard
+              }}
+            />
+          </Locked>
           <FormattedText
             translate="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.SUPPORT"
             variant={TypographyType.CAPTION}

@@ -17,7 +17,7 @@ const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 const nothingWrong = { number: false, expiry: false };
 
 /** Exactly one may be mounted. */
-export function CardField({ numberPlaceholder, cardStyle, style, testID, onChange }: CardFieldProps): ReactElement {
+export function CardField({ numberPlaceholder, cardStyle, style, testID, disabled = false, onChange }: CardFieldProps): ReactElement {
   const [entry, setEntry] = useState(empty);
   const [wrong, setWrong] = useState(nothingWrong);
   const [isFocused, setFocused] = useState(false);
@@ -60,6 +60,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
   const text = { ...unframed, fontFamily, fontSize, color: textColor };
   const common = {
     inputMode: 'numeric',
+    editable: !disabled,
     placeholderTextColor: placeholderColor,
     onFocus: () => setFocused(true),
     onBlur: () => setFocused(false),

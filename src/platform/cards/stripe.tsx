@@ -189,7 +189,7 @@ const largestScale = 1.5;
  * The operations read the newest field, and forget it when an older one goes after it has come. So a field comes only when the one
  * before is surely gone.
  */
-export function CardField({ numberPlaceholder, cardStyle, style, testID, onChange }: CardFieldProps): ReactElement {
+export function CardField({ numberPlaceholder, cardStyle, style, testID, disabled, onChange }: CardFieldProps): ReactElement {
   const [isAlone, setAlone] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setAlone(true), 100);
@@ -205,6 +205,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, onChang
       {isAlone && (
         <PackageField
           testID={testID}
+          disabled={disabled}
           postalCodeEnabled={false}
           placeholders={{ number: numberPlaceholder }}
           cardStyle={{ ...cardStyle, borderWidth: 0, fontSize: Math.round(isIPhone() ? scaled : scaled / fontScale) }} // Android scales it

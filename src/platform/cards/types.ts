@@ -47,6 +47,8 @@ export interface CardFieldProps {
   cardStyle: CardStyle;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** Keeps what is typed, and takes nothing more. */
+  disabled?: boolean;
   /** `complete` only when number, expiry and security code are valid. */
   onChange(details: { complete: boolean; brand?: string }): void;
 }

@@ -24,7 +24,7 @@ export function SelfcareCancelOffer({ navigation }: NativeStackScreenProps<Cance
   const { escalateError } = useApi();
   const { selfCareSubscription, addCouponToSelfCareSubscription } = useSelfCareContext();
   const rememberOffer = useSetStorageValue('HAS_USED_CANCEL_OFFER_COUPON');
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
 
   async function accept() {
     if (!selfCareSubscription) return;
@@ -47,7 +47,7 @@ export function SelfcareCancelOffer({ navigation }: NativeStackScreenProps<Cance
           <CTAButton translationKey="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_ACCEPT" onPress={accept} />
           <TextButton
             translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_DECLINE"
-            disabled={Boolean(untouchable)}
+            disabled={isSending}
             onPress={() => navigation.navigate('SelfcareCancelSurveySend')}
           />
         </>

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
@@ -14,6 +14,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { BaseCheckBox } from '@/design-system/choices/BaseCheckBox';
 import { ChoiceLabel } from '@/design-system/choices/ChoiceLabel';
 import { StandardCheckBoxGroup } from '@/design-system/choices/StandardCheckBoxGroup';
+import { Locked } from '@/design-system/forms/Locked';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { messageField } from '@/design-system/inputs/messageField';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -35,7 +36,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
     useCancelSurvey();
   const { escalateError } = useApi();
   const { selfCareSubscription, cancelSelfCareSubscription } = useSelfCareContext();
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
   const { setScrollRef, scrollToEnd } = useScrollTracker();
 
   async function send() {
@@ -70,7 +71,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
       <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={styles.content}>
         <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_TITLE" />
         <Body translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_BODY2" />
-        <View style={untouchable}>
+        <Locked when={isSending}>
           <StandardCheckBoxGroup options={options} selected={selections} onSelected={onSelectionsChanged} />
           <KeyboardDismissingPressable role="checkbox" aria-checked={otherSelected} onPress={onSelectedChangedOther} style={styles.other}>
             <BaseCheckBox checked={otherSelected} />
@@ -78,7 +79,6 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
           </KeyboardDismissingPressable>
           <BaseTextInput
             {...messageField}
-            editable={!untouchable}
             value={otherText}
             translatePlaceholder="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_OTHER_PLACEHOLDER"
             onFocus={scrollToEnd}
@@ -87,7 +87,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
               scrollToEnd();
             }}
           />
-        </View>
+        </Locked>
         <CTAButton
           translationKey="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND"
           disabled={selections.length === 0 && !otherSelected}
@@ -96,7 +96,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
         />
         <TextButton
           translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_REGRET"
-          disabled={Boolean(untouchable)}
+          disabled={isSending}
           onPress={regret}
           style={styles.button}
         />

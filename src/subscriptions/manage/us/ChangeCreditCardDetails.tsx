@@ -12,7 +12,7 @@ export default function ChangeCreditCardDetails() {
   const navigation = useNavigation();
   const { escalateError } = useApi();
   const saveCard = useSaveUsCard();
-  const { whileSending, untouchable } = useStaysWhileSending();
+  const { whileSending, isSending } = useStaysWhileSending();
 
   async function save() {
     try {
@@ -25,5 +25,5 @@ export default function ChangeCreditCardDetails() {
     const params = { showCreditCardChangeSuccess: true };
     go(navigation, 'Settings', { screen: 'SubscriptionSettings', params, pop: true, initial: false });
   }
-  return <NewCardForm onSave={save} fieldStyle={untouchable} />;
+  return <NewCardForm onSave={save} isSaving={isSending} />;
 }
