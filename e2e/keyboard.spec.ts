@@ -81,6 +81,11 @@ test('a film shows its controls for as long as the keyboard is on them', async (
   await expect(film).toHaveJSProperty('paused', false);
   await expect(pause).toBeFocused();
 
+  await film.evaluate((element: HTMLVideoElement) => (element.currentTime = element.duration));
+  await expect(button(page, 'Spela upp videon')).toBeFocused();
+  await press(button(page, 'Spela upp videon'));
+  await expect(pause).toBeFocused();
+
   await reach(button(page, 'Fortsätt'));
   await expect(pause).toBeHidden();
 });

@@ -7,7 +7,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { Colors } from '@/design-system/tokens/colors';
-import { isWithoutPointer } from '@/platform/focus';
+import { isWithoutPointer, takeFocus } from '@/platform/focus';
 import { Video, type VideoHandle } from '@/platform/video';
 
 import { CaptionOverlay } from './CaptionOverlay';
@@ -63,6 +63,8 @@ export function VideoPlayer({
   const [position, setPosition] = useState(0);
   const [thumbnailShown, setThumbnailShown] = useState(true);
   const [thumbnailOpacity] = useState(() => new Animated.Value(1));
+  /** The controls go with the film's end: who was on them goes on from Play. */
+  const [leadsToPlay, setLeadsToPlay] = useState(false);
   const loadedOnce = duration !== undefined;
 
   useFocusEffect(useCallback(() => () => setPaused(true), []));
@@ -74,6 +76,7 @@ export function VideoPlayer({
   }
 
   function start() {
+    setLeadsToPlay(false);
     setPaused(false);
     setStarted(true);
     setCreated(true);
@@ -89,6 +92,7 @@ export function VideoPlayer({
   }
 
   function ended() {
+    void controls.isWithoutPointer().then(setLeadsToPlay);
     thumbnailOpacity.stopAnimation();
     thumbnailOpacity.setValue(1);
     setThumbnailShown(true);
@@ -161,7 +165,7 @@ export function VideoPlayer({
         )}
         {thumbnailShown && (
           <Animated.View style={[styles.layer, { opacity: thumbnailOpacity }]}>
-            <VideoThumbnail url={thumbnailUrl} loading={started} onPress={start} />
+            <VideoThumbnail ref={leadsToPlay ? takeFocus : undefined} url={thumbnailUrl} loading={started} onPress={start} />
           </Animated.View>
         )}
       </View>

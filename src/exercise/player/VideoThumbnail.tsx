@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import play from '@/assets/images/exercise/player-play.svg';
@@ -13,11 +14,12 @@ interface VideoThumbnailProps {
   url: string;
   loading: boolean;
   onPress: () => void;
+  ref?: Ref<View>;
 }
 
 /** The still picture that a film is started from. */
-export const VideoThumbnail = ({ url, loading, onPress }: VideoThumbnailProps) => (
-  <KeyboardDismissingPressable testID="videoThumbnailPressable" aria-busy={loading} onPress={onPress} style={styles.layer}>
+export const VideoThumbnail = ({ url, loading, onPress, ref }: VideoThumbnailProps) => (
+  <KeyboardDismissingPressable ref={ref} testID="videoThumbnailPressable" aria-busy={loading} onPress={onPress} style={styles.layer}>
     {url !== '' && <Image source={{ uri: url }} contentFit="contain" aria-hidden style={StyleSheet.absoluteFill} />}
     {loading ? (
       <ActivityIndicatorTransparent size="large" />
