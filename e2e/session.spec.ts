@@ -101,6 +101,7 @@ test('logging out ends the sign-in on the server and leaves nothing of the patie
 
   await page.getByText('Min sida').click();
   await page.getByRole('button', { name: 'Inställningar' }).click();
+  await server.rule({ method: 'DELETE', path: '/web/push_notification_tokens/*', delay_ms: 60_000 }); // nobody waits for that
   const signOut = page.waitForRequest(request => request.url().endsWith('/auth/sign_out') && request.method() === 'POST');
   await page.getByRole('button', { name: 'Logga ut' }).click();
   expect(Object.values((await signOut).postDataJSON() as object)).toEqual(given);

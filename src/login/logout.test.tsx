@@ -24,14 +24,19 @@ test('logging out ends the messages to this phone first, then the sign-in, and f
   expect(removal?.n).toBeLessThan(signOut?.n ?? 0);
 });
 
-test('who stays signed in because logging out fails goes on getting messages', async () => {
+test('who stays signed in because logging out fails goes on getting messages, however often it fails', async () => {
   const server = playServer({ 'POST /auth/sign_out': 500 });
   const registrations = () => server.received('POST /web/users/*/push_notification_tokens');
   const { press } = await openApp(server, 'today', 'Settings');
   await waitFor(async () => expect(await getStorageValue('PUSH_TOKEN_ID')).toBeDefined());
   const before = registrations().length;
 
+  server.answer('POST /web/users/*/push_notification_tokens', [500, 200]);
   await press('Logga ut');
   await waitFor(() => expect(registrations()).toHaveLength(before + 1));
   expect(server.received('DELETE /web/push_notification_tokens/*')[0]?.n).toBeLessThan(registrations().at(-1)?.n ?? 0);
+
+  await press('OK');
+  await press('Logga ut');
+  await waitFor(() => expect(registrations()).toHaveLength(before + 2));
 });

@@ -1,5 +1,6 @@
 import { getAppConfig } from '@/core/config/appConfig';
 import { Status } from '@/core/root/status';
+import { configureAuthApi } from '@/core/server/api';
 import { RequestError } from '@/core/server/errors';
 import { signInToPage } from '@/core/session/pageSignIn';
 import { clearStorage, getStorageValue, setStorageValue } from '@/core/storage/storage';
@@ -71,6 +72,19 @@ describe('the next patient on a device gets no messages of the last one, and no 
     await vi.waitFor(() => expect([Status.RESET, Status.AUTHENTICATION_LOST]).toContain(store.getState().status));
     await vi.waitFor(async () => expect(await push.getToken()).not.toBe(address));
     expect(document.cookie).not.toContain('rkv_auth_type');
+  });
+
+  test('two presses on "Log out", of which the second would fail', async () => {
+    const server = playServer({ 'POST /auth/sign_out': [200, 500] });
+    const actions = createAppActions(createRootStore());
+    const signIn = server.signIn('today');
+    const appConfig = await getAppConfig('SE');
+    await actions.authenticate(appConfig, signIn);
+    const authApi = configureAuthApi({ ...appConfig, ...signIn });
+    vi.spyOn(push, 'deleteToken').mockReturnValue(new Promise(() => {})); // takes as long as it may
+    await Promise.all([actions.logout(authApi, signIn.authHeaders), actions.logout(authApi, signIn.authHeaders)]);
+    vi.restoreAllMocks();
+    expect(server.received('POST /web/users/*/push_notification_tokens')).toHaveLength(0);
   });
 
   test('a push service that does not answer, which holds nobody up', async () => {

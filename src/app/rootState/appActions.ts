@@ -74,6 +74,26 @@ export function createAppActions(store: RootStore): AppActions {
       dispatch({ type: 'setReset' });
     });
 
+  async function leave(...[authApi, authHeaders]: Parameters<AppActions['logout']>) {
+    signInHasEnded = true;
+    const { networkConfig, user } = getState();
+    const api = networkConfig && configureApi(networkConfig);
+    // While there is still a right to do so: else the service goes on sending the patient's messages to a signed-out phone.
+    if (api) await endRegistration(api);
+    try {
+      const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
+      if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
+    } catch (error) {
+      signInHasEnded = false;
+      if (api && user) registerDevice(api, user.id).catch((failure: unknown) => reportError(failure, 'warn'));
+      throw error;
+    }
+    await endSignIn();
+  }
+
+  /** Who presses again on a slow line waits for the first try: if a second one failed, it would register the device anew for them. */
+  let leaving: Promise<void> | undefined;
+
   /** Every answer holds the whole record, and on a slow line an old one may come last. The changes to the record are numbered. */
   let lastChange = 0;
   let newestAnswered = 0;
@@ -153,22 +173,7 @@ export function createAppActions(store: RootStore): AppActions {
       return { user, api };
     },
 
-    async logout(authApi, authHeaders) {
-      signInHasEnded = true;
-      const { networkConfig, user } = getState();
-      const api = networkConfig && configureApi(networkConfig);
-      // While there is still a right to do so: else the service goes on sending the patient's messages to a signed-out phone.
-      const wasRegistered = api && (await endRegistration(api));
-      try {
-        const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
-        if (refreshToken) await deleteSession(authApi, authHeaders.Authorization.replace(/^JWT /, ''), refreshToken);
-      } catch (error) {
-        signInHasEnded = false;
-        if (wasRegistered && user) registerDevice(api, user.id).catch((failure: unknown) => reportError(failure, 'warn'));
-        throw error;
-      }
-      await endSignIn();
-    },
+    logout: (...signIn) => (leaving ??= leave(...signIn).finally(() => (leaving = undefined))),
 
     reset: () => void endSignIn(),
 

@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import { z } from 'zod';
 
 import { push } from '@/platform/push';
+import { within } from '@/platform/within';
 
 import { NetworkError } from '../errors';
 import { AssertStatus, schemaResponseHandler } from '../server/answers';
@@ -9,6 +10,8 @@ import type { Api } from '../server/api';
 import { path } from '../server/path';
 import { getStorageValue, removeStorageValue, setStorageValue } from '../storage/storage';
 import { reportError, trace } from '../telemetry/trace';
+
+const longestWait = 3000;
 
 const registrationSchema = z.object({ token: z.object({ id: z.number() }) }).transform(({ token }) => token.id);
 
@@ -42,15 +45,14 @@ export async function registerDevice(api: Api, userId: number) {
   await deleteToken(api, savedPushTokenId);
 }
 
-/** Ends what `registerDevice` began, if it did: this is the answer. Never fails, since it must not keep anybody signed in. */
-export async function endRegistration(api: Api): Promise<boolean> {
+/** Ends what `registerDevice` began. Never fails nor takes long, since it must not keep anybody signed in. */
+export async function endRegistration(api: Api) {
   try {
     const id = await getStorageValue('PUSH_TOKEN_ID');
-    if (id === undefined) return false;
-    await deleteToken(api, id);
+    if (id === undefined) return;
+    await within(longestWait, deleteToken(api, id));
     await removeStorageValue('PUSH_TOKEN_ID');
   } catch (error) {
     reportError(error, 'warn');
   }
-  return true;
 }
