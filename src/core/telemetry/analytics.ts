@@ -24,7 +24,7 @@ export interface ExceptionProps {
 
 const deepestCause = 5;
 /** Contact details, and what patients write about themselves: for the analytics service alone, not for crash reports. */
-const personal = ['email', 'phoneNumber', 'firstName', 'lastName', 'why', 'comment', 'otherText'];
+const personal = ['email', 'phoneNumber', 'firstName', 'lastName', 'zip_code', 'zipCode', 'why', 'comment', 'otherText'];
 
 const traceable = (properties: Properties) => Object.fromEntries(Object.entries(properties).filter(([name]) => !personal.includes(name)));
 

@@ -47,10 +47,10 @@ test('a breadcrumb has the usual level and type unless told otherwise', () => {
   ]);
 });
 
-test('what patients write about themselves reaches the analytics service alone', () => {
+test('what patients write about themselves and where they live reaches the analytics service alone', () => {
   const breadcrumb = vi.spyOn(crashReports, 'breadcrumb');
   const sent = vi.spyOn(client, 'track');
-  const written = { why: 'my divorce', comment: 'my knee', otherText: 'my debts' };
+  const written = { why: 'my divorce', comment: 'my knee', otherText: 'my debts', zipCode: '10001' };
   analytics.track('Left', { ...written, rating: 4 });
   expect(sent).toHaveBeenCalledWith('Left', { ...written, rating: 4, platform: 'mobile-app' });
   expect(breadcrumb.mock.lastCall?.[0].data).toEqual({ rating: 4 });
