@@ -130,6 +130,20 @@ test('a payment approved at the bank after its page was closed is not made again
   expect(await payments.taken()).toBe(1);
 });
 
+test('the chat opens by itself once a payment that was given up here is approved in the bank’s own app', async ({ openAs, server }) => {
+  test.slow(); // the service hears of the payment after five seconds, and is asked a little later
+  const page = await openAs('explore');
+  const payments = watchPayments(page, server);
+  await openOffer(page);
+  await pay(page, bankCard);
+  await page.getByTestId('bankClose').click();
+  await press(page, 'OK');
+  await press(page, 'Stäng');
+  await payments.acceptAll();
+  await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
+});
+
 test('a consultation whose answer is lost is paid once, awaited for as long as it takes, and the next one is paid anew', async ({
   openAs,
   server,

@@ -31,7 +31,7 @@ const restAfterStart = 3000;
 /** Keeps the chat fresh for the whole signed-in app. New messages are noticed by their count. */
 export function ConversationProvider({ children }: { children: ReactNode }) {
   const { api, escalateError } = useApi();
-  const { id } = useUser();
+  const { id, patient_profile } = useUser();
   const queryClient = useQueryClient();
   const unreadMessageCount = useUnreadMessagesCount(id);
   const isOpening = useAwaitedConsultation();
@@ -50,7 +50,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   const reload = useEffectEvent(() => {
     if (hasStarted) void getConversation();
   });
-  useEffect(() => reload(), [unreadMessageCount, isOpening]);
+  useEffect(() => reload(), [unreadMessageCount, patient_profile.pt_on_demand_enabled]);
 
   const readLatestUnreadMessage = useCallback(async () => {
     const held = queryClient.getQueryData(newestMessages(api, id).queryKey);

@@ -7,20 +7,26 @@ import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
 import { readConsultationPayment } from './consultationPayment';
 
-export const PaidConsultationQueryKey = 'paidConsultation';
+export const ConsultationPaymentQueryKey = 'consultationPayment';
 
-/** Whether a consultation is paid of which the service has not heard yet. Meanwhile the patient's record is asked for. */
+/**
+ * Whether a consultation is paid of which the service has not heard yet. Meanwhile the patient's record is asked for: also after a payment
+ * that seemed to fail, since its answer may have been lost, or the patient has approved it in the bank's own app.
+ */
 export function useAwaitedConsultation(): boolean {
   const { api } = useApi();
   const { refreshUser } = useAppActions();
   const user = useUser();
-  const { data: isPaid = false, refetch } = useQuery({
-    queryKey: [PaidConsultationQueryKey, user.id],
-    queryFn: async () => (await readConsultationPayment(user.id))?.isPaid ?? false,
+  const { data: payment, refetch } = useQuery({
+    queryKey: [ConsultationPaymentQueryKey, user.id],
+    queryFn: async () => (await readConsultationPayment(user.id)) ?? null,
   });
   useEffect(() => void refetch(), [user, refetch]); // each answer may have ended it
 
-  const isAwaited = isPaid && !user.patient_profile.pt_on_demand_enabled;
-  useAskAgain(isAwaited, () => refreshUser(api));
-  return isAwaited;
+  const mayOpen = Boolean(payment) && !user.patient_profile.pt_on_demand_enabled;
+  const isPaid = mayOpen && payment?.isPaid === true;
+  const ask = () => refreshUser(api);
+  useAskAgain(mayOpen && !isPaid, ask);
+  useAskAgain(isPaid, ask); // begins anew with short pauses
+  return isPaid;
 }

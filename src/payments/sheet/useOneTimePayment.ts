@@ -4,7 +4,7 @@ import { z } from 'zod';
 import { clientConfirmPayment, clientCreatePaymentMethod, clientCreateToken, clientReadPayment } from '@/core/payments/cardSteps';
 import { readConsultationPayment, updateConsultationPayment } from '@/core/payments/consultationPayment';
 import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
-import { PaidConsultationQueryKey } from '@/core/payments/useAwaitedConsultation';
+import { ConsultationPaymentQueryKey } from '@/core/payments/useAwaitedConsultation';
 import { schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
 import type { User } from '@/core/user/user';
@@ -79,7 +79,7 @@ async function pay(purchase: OneTimePurchase): Promise<void> {
 export function useOneTimePayment() {
   const { mutateAsync: confirmPayment } = useMutation({
     mutationFn: pay,
-    onSuccess: (_nothing, _purchase, _held, { client }) => client.invalidateQueries({ queryKey: [PaidConsultationQueryKey] }),
+    onSettled: (_nothing, _error, _purchase, _held, { client }) => client.invalidateQueries({ queryKey: [ConsultationPaymentQueryKey] }),
   });
   return { confirmPayment };
 }
