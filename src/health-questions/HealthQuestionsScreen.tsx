@@ -81,7 +81,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
 
   // Whoever was taken elsewhere half-way comes back to the same question, with the others below it.
   const goOnWhereLeft = useEffectEvent(() => {
-    if (passed.length > 0 || !navigation.isFocused()) return; // shown again after maintenance, it may lie below others
+    if (passed.length > 0) return;
     const rest = wayAfter(data.tag);
     rest.forEach((tag, index) => open(tag, [data.tag, ...rest.slice(0, index)]));
   });

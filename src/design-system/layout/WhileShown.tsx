@@ -1,8 +1,6 @@
 import { lazy, Suspense, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HeldRows } from './HeldRows';
-
 /**
  * Rests its children while another screen hides them, and keeps what they hold. Put it around every long list: browsers give a hidden
  * screen no size, and a list whose rows seem to take no room draws all of them.
@@ -21,7 +19,7 @@ export function WhileShown({ children }: { children: ReactNode }) {
 
   return (
     <View ref={frame} style={styles.frame}>
-      <Suspense>{isShown ? <HeldRows>{children}</HeldRows> : <Never />}</Suspense>
+      <Suspense>{isShown ? children : <Never />}</Suspense>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { QueryClient, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
 
-import { PausedApp } from './PausedApp.native';
+import { PausedApp } from './PausedApp';
 
-test('during maintenance phones ask for no news, also when the patient returns, and go on afterwards', async () => {
+test('during maintenance the app asks for no news, also when the patient returns, and go on afterwards', async () => {
   vi.useFakeTimers();
   const ask = vi.fn(() => 1);
   const Feed = () => useQuery({ queryKey: ['feed'], queryFn: ask, refetchInterval: 10_000 }).data;
