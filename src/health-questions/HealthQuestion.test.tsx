@@ -34,7 +34,7 @@ const Stack = createNativeStackNavigator();
 
 /** Shows a question as a patient with this joint meets it. */
 async function ask(tag: Tag, { joint = 'knee', market = 'SE', isTreatmentSwitching = false }: Visit = {}) {
-  const appConfig = { market, auth: { method: 'email' } } as AppConfig;
+  const appConfig = { market, locale: 'en-US', auth: { method: 'email' } } as AppConfig;
   const user = { id: 7 } as User;
   const repository = getRepository({
     appConfig,
