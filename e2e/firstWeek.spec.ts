@@ -49,8 +49,9 @@ test('a new patient who does what is due comes to the first week, its report and
   await expect(page.getByRole('button', { name: 'Så kan Korvana hjälpa dig' })).toBeVisible({ timeout: 15_000 });
 
   const noon = new Date().setHours(12, 0, 0, 0);
+  await page.clock.install({ time: noon });
   const openOn = async (day: number) => {
-    await page.clock.setFixedTime(noon + day * 86_400_000);
+    await page.clock.setSystemTime(noon + day * 86_400_000);
     await page.reload();
   };
   const tabNamed = (name: string) => page.getByRole('tab', { name });

@@ -208,6 +208,10 @@ test('the first week begins the day after the introduction, with groups, and bef
   const { todays_exercises, health_questionnaires } = await lists('2026-05-05');
   expect([todays_exercises.length, health_questionnaires[0].type]).toEqual([3, 'w1_health_report']);
   expect((await call('GET /web/patients/112/protocol_weeks/current')).body).toMatchObject({ week_number: 1, start_date: '2026-05-05' });
+  const exercises = async () => (await call('GET /web/patients/112/activities/stats')).body.stats.current_week.total_exercises;
+  expect(await exercises()).toBe(21);
+  await lists('2026-05-10');
+  expect(await exercises()).toBe(21); // days without a look count, too
   vi.useRealTimers();
 });
 

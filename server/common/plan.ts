@@ -91,6 +91,7 @@ export function startNextWeek(account: Account, newId: NewId) {
   if (user.state === 'in_introduction') {
     user.state = 'in_treatment';
     user.groups.eligibility = { eligible: true, reason: 'eligible' };
+    user.patient_profile.physical_examination_pending = false; // else the chat would ask for an activity that is gone
   }
   addActivity(account, newId, 'text_lesson');
   addActivity(account, newId, week === 1 ? 'w1_health_report' : 'weekly_health_report');
@@ -109,8 +110,8 @@ export function followCalendar(account: Account, newId: NewId) {
     if (plan.week.week_number > 0 && over && allDone(account)) return startNextWeek(account, newId);
     const joint = account.user.patient_profile.health_journal?.most_painful_location.location;
     const first = addDays(plan.plannedUntil, 1);
-    const yesterday = addDays(date, -1);
-    for (let next = first > yesterday ? first : yesterday; next <= date; next = addDays(next, 1)) {
+    const weekAgo = addDays(date, -6); // the days without a look count for the week, too, but not those of a long absence
+    for (let next = first > weekAgo ? first : weekAgo; next <= date; next = addDays(next, 1)) {
       if (joint && next >= plan.week.start_date) for (const key of exercisesFor(joint)) addExercise(account, newId, key, next);
     }
     plan.plannedUntil = date;
