@@ -102,6 +102,9 @@ test('who has closed the check hears no more of it, neither of its outcome nor o
   await begin('7');
   await page.waitForResponse(async answer => answer.url().includes('async_results') && (await answer.text()).includes('success'));
   await hearNothing();
+  await card(page).click();
+  await expect(plan(page, 'Primary insurance').getByPlaceholder('Member ID')).toHaveValue('7'); // the outcome is still to be told
+  await press(page, 'Close');
 
   await begin('SLOW');
   await server.rule({ method: 'GET', path: results, answer: { data: 'internal error' } });

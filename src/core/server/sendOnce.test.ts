@@ -25,3 +25,21 @@ test.each([
   await sendOnce(client, sending);
   expect(send).toHaveBeenCalledTimes(sent);
 });
+
+test('the same words of another day go out, though the answer to the first ones was lost', async () => {
+  vi.useFakeTimers();
+  const client = new QueryClient();
+  const stands = [older];
+  const send = vi.fn(async () => {
+    stands.push({ id: stands.length + 1, text: 'Thanks!' });
+    if (stands.length === 2) throw new RequestError();
+  });
+  const findSame = vi.fn(async () => stands).mockRejectedValueOnce(new RequestError());
+  const sending = { to: 'post 1', what: 'Thanks!', findSame, send };
+
+  await expect(sendOnce(client, { ...sending, held: [older] })).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(86_400_000);
+  await sendOnce(client, { ...sending, held: [...stands] });
+  expect(send).toHaveBeenCalledTimes(2);
+  vi.useRealTimers();
+});

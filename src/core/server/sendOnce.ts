@@ -19,6 +19,9 @@ interface Unanswered {
   known: readonly number[] | undefined;
 }
 
+/** After that the same words are new ones: whoever answers "Yes" on two days means both. */
+const hour = 3_600_000;
+
 /** Nobody can tell whether the server has done what it was asked to. */
 const isUnanswered = (error: unknown) =>
   error instanceof RequestError || error instanceof TimeoutError || (error instanceof UnexpectedStatus && error.status >= 500);
@@ -40,7 +43,7 @@ export async function sendOnce(client: QueryClient, { to, what, held, findSame, 
     await send();
   } catch (error) {
     if (!isUnanswered(error)) throw error;
-    client.setQueryDefaults(['unanswered'], { gcTime: Infinity });
+    client.setQueryDefaults(['unanswered'], { gcTime: hour });
     client.setQueryData<Unanswered>(queryKey, { what, known });
     if (!(await hasArrived().catch(() => false))) throw error;
   }

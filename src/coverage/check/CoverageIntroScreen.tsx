@@ -64,18 +64,15 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
   const secondary = hasSecond ? entryOf('Secondary') : undefined;
   const isComplete = Boolean(primary && (secondary || !hasSecond));
 
-  async function send(first: CoverageEntry) {
-    const page = await checkCoverage(first, secondary);
-    if (page[0] !== 'CoverageError') forget(); // that one leads back here, to correct what was entered
-    return page;
-  }
-
   async function check() {
     if (!primary || !isComplete) return setShowValidation(true);
     setChecking(true);
     try {
-      const page = await whileOpen(send(primary));
-      if (page) navigation.dispatch(StackActions.push(page[0], page[1]));
+      const page = await whileOpen(checkCoverage(primary, secondary));
+      if (page) {
+        if (page[0] !== 'CoverageError') forget(); // that one leads back here, to correct what was entered
+        navigation.dispatch(StackActions.push(page[0], page[1]));
+      }
     } catch (error) {
       escalateError(error);
     }

@@ -39,7 +39,7 @@ export function FunctionalTestIntro({ navigation }: NativeStackScreenProps<Funct
   // Who was taken elsewhere while entering the count need not do the test again.
   const [count] = useRepetitions(activity.id);
   const goOn = useEffectEvent(() => {
-    if (count !== undefined && navigation.isFocused()) navigation.navigate('FunctionalTestFollowUp', { activity });
+    if (count !== undefined) navigation.navigate('FunctionalTestFollowUp', { activity });
   });
   useEffect(() => goOn(), []);
 
