@@ -33,6 +33,11 @@ async function tapHealth(page: Page) {
     await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
   }
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await expect(async () => {
+    const { y: before } = await place();
+    await page.waitForTimeout(100);
+    expect((await place()).y).toBe(before); // it glides on for a moment
+  }).toPass();
   expect((await place()).y).toBeLessThan(y);
   await expect(health).toBeEmpty(); // the page was scrolled, and nothing chosen
   for (const value of [50, 53, 80, 100, 0]) {
