@@ -54,6 +54,18 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   {
     case: 'a second card after a refused one',
     tries: [{ card: declined, fails: true }, {}],
+    writes: [customer, subscribe, pay, pay, customer], // the same payment: its bank may still ask the patient
+    paid: [month],
+  },
+  {
+    case: 'another price after a refused card',
+    tries: [{ card: declined, fails: true }, { priceId: year }],
+    writes: [customer, subscribe, pay, 'DELETE', subscribe, pay, customer],
+    paid: [year],
+  },
+  {
+    case: 'a code after a refused card',
+    tries: [{ card: declined, fails: true }, { code: 'TWENTY' }],
     writes: [customer, subscribe, pay, 'DELETE', subscribe, pay, customer],
     paid: [month],
   },

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { clientConfirmPayment } from '@/core/payments/cardSteps';
 import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
+import { getOpenInvoice } from '@/core/payments/invoices';
 import { withCode } from '@/core/payments/promotionCode';
 import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
 import type { Api } from '@/core/server/api';
@@ -33,8 +34,23 @@ async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
   else await upgradeSubscription(withCard);
 }
 
+/**
+ * Gives the secret with which the first invoice is paid, if anything is left to pay. After a try that was refused it is the same invoice:
+ * the bank may still ask the patient about it, and would take the money a second time.
+ */
+async function beginSubscription(earlier: SelfCareSubscription | undefined, { api, priceId, promo }: Purchase, idempotencyKey: string) {
+  if (earlier?.status === 'incomplete') {
+    const isSame = earlier.priceId === priceId && earlier.discount?.coupon.id === promo?.coupon.id;
+    const owed = isSame && (await getOpenInvoice(api, earlier.id));
+    if (owed) return owed.payment_intent.client_secret;
+    await deleteSelfcareSubscription(api, earlier.id);
+  }
+  const creation = createSelfcareSubscription({ api, idempotencyKey, priceId, couponId: promo?.id });
+  return (await withCode(promo?.id, creation)).latest_invoice.payment_intent?.client_secret;
+}
+
 async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
-  const { api, user, priceId, promo, currentPaymentMethodId } = purchase;
+  const { api, user, currentPaymentMethodId } = purchase;
   const { stripe_subscription_status: storedStatus, stripe_customer_id: customerId } = user.patient_profile;
   // Who has a plan that can be changed is here because the service heard of an earlier try only after the checkout had opened.
   if (storedStatus === 'active' && !isUserActiveSelfCare(user)) return;
@@ -43,11 +59,7 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   // The payment provider knows of a payment before the service does.
   const [newest] = await getSelfcareSubscription(api);
   if (newest && isRunning(newest)) return goOnWith(newest, purchase);
-  if (newest?.status === 'incomplete') await deleteSelfcareSubscription(api, newest.id);
-
-  const creation = createSelfcareSubscription({ api, idempotencyKey: keys.subscription, priceId, couponId: promo?.id });
-  const subscription = await withCode(promo?.id, creation);
-  const clientSecret = subscription.latest_invoice.payment_intent?.client_secret;
+  const clientSecret = await beginSubscription(newest, purchase, keys.subscription);
   if (!clientSecret) return; // a code took off everything
   await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
 }
