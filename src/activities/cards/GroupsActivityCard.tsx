@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   words: { gap: SpacingScale.xsm, padding: SpacingScale.md },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.sm },
   title: { flexShrink: 1 },
-  label: { overflow: 'hidden', paddingHorizontal: SpacingScale.sm, borderRadius: 8, backgroundColor: Colors.countdown },
+  label: { overflow: 'hidden', paddingHorizontal: SpacingScale.sm, borderRadius: 8, backgroundColor: Colors.strongBlue },
   lock: { width: 25, height: 25, marginTop: SpacingScale.xsm },
   close: {
     position: 'absolute',

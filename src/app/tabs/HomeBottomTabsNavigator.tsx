@@ -100,7 +100,7 @@ export default function HomeBottomTabsNavigator() {
           sceneStyle: !isOpen(navigation.getState(), route) && unreachable,
           tabBarHideOnKeyboard: true,
           tabBarActiveTintColor: blue._100,
-          tabBarInactiveTintColor: dark_blue._50,
+          tabBarInactiveTintColor: dark_blue._70,
           tabBarLabelPosition: 'below-icon',
           tabBarStyle: [styles.bar, hasShadow && styles.raised],
         })}

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     paddingRight: SpacingScale.md,
     borderTopLeftRadius: 21,
     borderBottomLeftRadius: 21,
-    backgroundColor: Colors.answerCall,
+    backgroundColor: Colors.strongGreen,
     ...Shadows.card,
   },
 });

@@ -74,7 +74,7 @@ export function ControlButton({ translate, picture, isOn, disabled = false, test
       onPress={onPress}
       style={disabled && styles.disabled}
     >
-      <CallPicture name={picture} ground={picture === 'hangUp' ? Colors.endCall : undefined} />
+      <CallPicture name={picture} ground={picture === 'hangUp' ? Colors.strongRed : undefined} />
     </KeyboardDismissingPressable>
   );
 }

@@ -51,14 +51,14 @@ export function IncomingCallModal({ call, isVoiceCall, onAnswerCall, onRejectCal
           <CallButton
             translate="TRANSLATION.VIDEO_CALL.DECLINE"
             picture="hangUp"
-            ground={Colors.endCall}
+            ground={Colors.strongRed}
             testID="rejectButton"
             onPress={decline}
           />
           <CallButton
             translate="TRANSLATION.VIDEO_CALL.ANSWER"
             picture="answer"
-            ground={Colors.answerCall}
+            ground={Colors.strongGreen}
             testID="answerButton"
             onPress={answer}
           />

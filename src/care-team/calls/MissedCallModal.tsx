@@ -41,7 +41,7 @@ export function MissedCallModal({ call, isVoiceCall, onDismiss }: MissedCallModa
     >
       <View style={styles.band} />
       <View style={styles.picture}>
-        <CallPicture name={isVoiceCall ? 'answer' : 'camera'} size={22} ground={Colors.endCall} />
+        <CallPicture name={isVoiceCall ? 'answer' : 'camera'} size={22} ground={Colors.strongRed} />
       </View>
       <View style={styles.texts}>
         <H3 translate="TRANSLATION.VIDEO_CALL.MISSED" style={styles.centred} />

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 249 / 140 },
   words: { marginVertical: SpacingScale.sm2 },
   row: { justifyContent: 'flex-start' },
-  button: { minWidth: 176, minHeight: 44, paddingHorizontal: SpacingScale.md, borderRadius: 28, backgroundColor: Colors.countdown },
+  button: { minWidth: 176, minHeight: 44, paddingHorizontal: SpacingScale.md, borderRadius: 28, backgroundColor: Colors.strongBlue },
   label: { color: Colors.white },
-  pressed: { backgroundColor: Colors.countdownPressed },
+  pressed: { backgroundColor: Colors.strongBluePressed },
 });

@@ -20,7 +20,7 @@ interface PriceRowProps {
 const PriceRow = ({ label, amount, isGift = false }: PriceRowProps) => (
   <View style={styles.row}>
     <Body translate={label} style={styles.label} />
-    <BodyBold color={isGift ? Colors.countdown : undefined} style={styles.amount}>
+    <BodyBold color={isGift ? Colors.strongBlue : undefined} style={styles.amount}>
       {amount}
     </BodyBold>
   </View>
@@ -32,7 +32,7 @@ export function TrialPrice() {
   return (
     <>
       <OfferBadge translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.START_FREE_TRIAL" />
-      <H3 aria-level={1} translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.OFF_ON_FIRST_MONTH" color={Colors.countdown} style={styles.centred} />
+      <H3 aria-level={1} translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.OFF_ON_FIRST_MONTH" color={Colors.strongBlue} style={styles.centred} />
       <Body translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.NO_COMMITMENT" style={styles.centred} />
       <PriceRow
         label="TRANSLATION.PAYMENT.TRIAL_PAYMENT.PROMO_CODE_APPLIED"

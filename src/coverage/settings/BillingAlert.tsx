@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   good: { backgroundColor: green._20 },
   bad: { backgroundColor: orange._20 },
   text: { flex: 1 },
-  link: { color: Colors.countdown, fontFamily: TypographyStyles[TypographyType.BODYBOLD].fontFamily },
+  link: { color: Colors.strongBlue, fontFamily: TypographyStyles[TypographyType.BODYBOLD].fontFamily },
 });

@@ -90,7 +90,7 @@ const bodies = StyleSheet.create({
 });
 const labels = StyleSheet.create({
   primary: { color: Colors.white },
-  secondary: { color: dark_blue._50 },
+  secondary: { color: dark_blue._70 },
   tertiary: { color: Colors.secondary },
 });
 const pressed = StyleSheet.create({

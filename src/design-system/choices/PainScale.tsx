@@ -7,7 +7,7 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { useFollow } from '../forms/useFollow';
 import { StandardValidation } from '../inputs/StandardValidation';
-import { blue, Colors, dark_blue, green, red } from '../tokens/colors';
+import { blue, Colors, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Subtitle } from '../typography/Subtitle';
 import { useReportedValidity, type ValidityReports } from './useReportedValidity';
@@ -47,7 +47,7 @@ export function PainScale({
     painValueSelected(next);
   }
 
-  const [good, bad] = [green._80, red._70];
+  const [good, bad] = [Colors.strongGreen, Colors.strongRed];
   return (
     <StandardValidation
       validationError={label}

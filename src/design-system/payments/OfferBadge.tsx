@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     paddingVertical: SpacingScale.xsm,
     paddingHorizontal: SpacingScale.sm2,
     borderRadius: 12,
-    backgroundColor: Colors.countdown,
+    backgroundColor: Colors.strongBlue,
   },
   text: { textAlign: 'center' },
 });

@@ -119,12 +119,10 @@ export const Colors = {
   errorBorder: '#ec8373',
   senaryText: '#E7BD2F',
   celebration: '#E9A727',
-  /** Grounds of small white words, and their pressed shades. */
-  countdown: '#2F6FBA',
-  countdownPressed: '#245A9A',
-  countdownUrgent: '#C2402B',
-  countdownUrgentPressed: '#A33421',
-  /** Grounds of the white pictures that answer a call, and decline or end it. */
-  answerCall: '#2B7A4B',
-  endCall: '#C2402B',
+  /** Dark enough to read small words in them, or white ones on them, as no green, red or blue of the palette is. */
+  strongGreen: '#2B7A4B',
+  strongRed: '#C2402B',
+  strongRedPressed: '#A33421',
+  strongBlue: '#2F6FBA',
+  strongBluePressed: '#245A9A',
 } as const;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { FunctionalTestActivity } from '@/core/activities/activity';
-import { Colors, yellow } from '@/design-system/tokens/colors';
+import { dark_blue, yellow } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { Overline } from '@/design-system/typography/Overline';
@@ -11,7 +11,7 @@ export function TipCard({ activity }: { activity: FunctionalTestActivity }) {
   const { tip_title, tip_description } = activity.functional_test;
   return (
     <View style={styles.card}>
-      <Overline color={Colors.senaryText}>{tip_title}</Overline>
+      <Overline color={dark_blue._70}>{tip_title}</Overline>
       <Body>{tip_description}</Body>
     </View>
   );

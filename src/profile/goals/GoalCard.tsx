@@ -29,7 +29,7 @@ function SubGoal({ title, baseline, value }: GoalSpan & { title: TranslationKey 
         <Body translate="TRANSLATION.PROFILE.ME.RANGE_FROM" color={Colors.secondary} />
         <Body>{baseline}</Body>
         <Body translate="TRANSLATION.PROFILE.ME.RANGE_TO" color={Colors.secondary} />
-        <BaseText variant={TypographyType.H2} color={green._100}>
+        <BaseText variant={TypographyType.H2} color={Colors.strongGreen}>
           {value}
         </BaseText>
       </View>

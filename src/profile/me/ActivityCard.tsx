@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { textLine } from '@/design-system/content/Skeleton';
 import { Glyph } from '@/design-system/icons/Glyph';
-import { blue, Colors } from '@/design-system/tokens/colors';
+import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { BaseText } from '@/design-system/typography/BaseText';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
@@ -24,9 +24,9 @@ function ActivityCardSubSection({ title, completed, total }: ActivityCardSubSect
   return (
     <FigureRow backgroundColor={blue._10}>
       <BodyBold translate={title} />
-      <BaseText variant={TypographyType.H2} color={blue._100}>
+      <BaseText variant={TypographyType.H2} color={Colors.strongBlue}>
         {completed}
-        <BaseText variant={TypographyType.H2} color={completed === total ? blue._100 : blue._50}>{` / ${total}`}</BaseText>
+        <BaseText variant={TypographyType.H2} color={completed === total ? Colors.strongBlue : dark_blue._70}>{` / ${total}`}</BaseText>
       </BaseText>
     </FigureRow>
   );

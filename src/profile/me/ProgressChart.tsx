@@ -45,7 +45,7 @@ function Marker({ x, y, value, color, size = 12 }: ReportPoint & { value: number
   return (
     <>
       <Circle cx={x} cy={y} r={size * scale} fill={color} />
-      <Text {...font} x={x} y={y + toBaseline} fill={Colors.white} textAnchor="middle">
+      <Text {...font} x={x} y={y + toBaseline} fill={color === startColor ? Colors.white : dark_blue._100} textAnchor="middle">
         {value}
       </Text>
     </>

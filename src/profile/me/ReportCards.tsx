@@ -37,11 +37,10 @@ const functionLook: ChartLook = {
 interface ImprovementCardProps {
   start: number;
   current: number;
-  color: string;
   backgroundColor: string;
 }
 
-function ImprovementCard({ start, current, color, backgroundColor }: ImprovementCardProps) {
+function ImprovementCard({ start, current, backgroundColor }: ImprovementCardProps) {
   return (
     <>
       <FigureRow backgroundColor={backgroundColor}>
@@ -49,9 +48,7 @@ function ImprovementCard({ start, current, color, backgroundColor }: Improvement
           <BodyBold translate="TRANSLATION.PROFILE.ME.SINCE_START" />
           <Body translate="TRANSLATION.PROFILE.ME.RANGE" translateParams={{ baselineValue: start, currentValue: current }} />
         </View>
-        <BaseText variant={TypographyType.H2} color={color}>
-          {improvement(start, current)}
-        </BaseText>
+        <BaseText variant={TypographyType.H2}>{improvement(start, current)}</BaseText>
       </FigureRow>
       <Divider style={styles.divider} />
     </>
@@ -74,9 +71,7 @@ function ReportCard({ goal, reports = [], look, ...card }: ReportCardProps) {
   const latest = later.at(-1);
   return (
     <ProgressCard {...card} color={look.unitColor} placeholder={placeholder}>
-      {first && latest && (
-        <ImprovementCard start={first.y} current={latest.y} color={look.unitColor} backgroundColor={look.backgroundColor} />
-      )}
+      {first && latest && <ImprovementCard start={first.y} current={latest.y} backgroundColor={look.backgroundColor} />}
       {first && <ProgressChart {...look} points={[first, ...later]} goal={goal?.value || null} />}
     </ProgressCard>
   );

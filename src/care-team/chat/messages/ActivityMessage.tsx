@@ -41,7 +41,7 @@ export function ActivityMessage({ message }: { message: ShownMessage & MessageOf
         <MessageIcon name="reply" size={16} />
         <Caption translate="TRANSLATION.REPLY" color={dark_blue._70} />
       </View>
-      <LinkedText text={message.body ?? ''} linkColor={Colors.countdown} />
+      <LinkedText text={message.body ?? ''} linkColor={Colors.strongBlue} />
     </>
   );
 }

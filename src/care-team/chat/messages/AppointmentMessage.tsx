@@ -49,8 +49,8 @@ export function AppointmentMessage({ message }: { message: ShownMessage & Messag
             onPress={() => go(navigation, 'CallPreparationGuidelinesTop', { callType: medium })}
             style={({ pressed }) => [styles.guide, pressed && styles.pressed]}
           >
-            <BodyBold translate="TRANSLATION.MEETING.GUIDE_LINK" color={Colors.countdown} style={styles.words} />
-            <Glyph name="arrowRight" size={16} color={Colors.countdown} />
+            <BodyBold translate="TRANSLATION.MEETING.GUIDE_LINK" color={Colors.strongBlue} style={styles.words} />
+            <Glyph name="arrowRight" size={16} color={Colors.strongBlue} />
           </Pressable>
         </>
       )}

@@ -13,7 +13,7 @@ export function BasicMessage({ message }: { message: ShownMessage }) {
       <LinkedText
         text={message.body ?? ''}
         color={outbound ? Colors.white : undefined}
-        linkColor={outbound ? blue._20 : Colors.countdown}
+        linkColor={outbound ? blue._20 : Colors.strongBlue}
       />
     </>
   );

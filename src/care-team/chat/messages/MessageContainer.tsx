@@ -40,7 +40,7 @@ const free = 72;
 const styles = StyleSheet.create({
   bubble: { marginBottom: SpacingScale.xsm, padding: SpacingScale.sm2, borderRadius: 20, overflow: 'hidden' },
   inbound: { alignSelf: 'flex-start', marginRight: free, backgroundColor: Colors.white },
-  outbound: { alignSelf: 'flex-end', marginLeft: free, backgroundColor: Colors.countdown },
+  outbound: { alignSelf: 'flex-end', marginLeft: free, backgroundColor: Colors.strongBlue },
   last: { marginBottom: SpacingScale.md },
   inboundTail: { borderBottomLeftRadius: 4 },
   outboundTail: { borderBottomRightRadius: 4 },
