@@ -7,6 +7,7 @@ import { ProgressBar } from '@/design-system/content/ProgressBar';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
 import { Colors } from '@/design-system/tokens/colors';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { QuestionHeaderHeight } from './parts/headerHeight';
 
@@ -27,7 +28,9 @@ const fade = 150;
  * `<Stack.Navigator layout={props => <HealthQuestionsLayout {...props} questionRoutes={['HealthQuestions']} onClose={close} />}>`
  */
 export function HealthQuestionsLayout({ state, navigation, children, questionRoutes, onClose }: HealthQuestionsLayoutProps) {
-  const { progress } = useHealthQuestionsContext();
+  const translate = useTranslate();
+  const { progress, repository, tag } = useHealthQuestionsContext();
+  const question = tag === undefined ? undefined : repository?.get(tag);
   const { top } = useSafeAreaInsets();
   const isShown = questionRoutes.includes(state.routes[state.index]?.name ?? '');
   const [isDrawn, setIsDrawn] = useState(isShown);
@@ -49,7 +52,7 @@ export function HealthQuestionsLayout({ state, navigation, children, questionRou
           onLayout={event => setHeight(event.nativeEvent.layout.height)}
           style={[styles.header, !isShown && styles.leaving, { paddingTop: top, opacity }]}
         >
-          <ProgressBar progress={progress} />
+          <ProgressBar aria-label={question?.title(translate)} progress={progress} />
           <NavigationBar
             leftButton={navigation.canGoBack() ? { icon: 'back', testID: 'navBackButton', onPress: () => navigation.goBack() } : undefined}
             rightButton={{ icon: 'close', testID: 'navCloseButton', onPress: onClose }}

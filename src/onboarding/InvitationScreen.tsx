@@ -13,13 +13,8 @@ export default function InvitationScreen() {
   return (
     <FormPage>
       <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.INVITATION.HEADER" style={styles.heading} />
-      <SelectButton
-        role="button"
-        translate="TRANSLATION.YES"
-        onPress={() => navigation.push('InvitationCodeScreen')}
-        style={styles.answer}
-      />
-      <SelectButton role="button" translate="TRANSLATION.NO" onPress={() => navigation.reset(toWelcome)} style={styles.answer} />
+      <SelectButton translate="TRANSLATION.YES" onPress={() => navigation.push('InvitationCodeScreen')} style={styles.answer} />
+      <SelectButton translate="TRANSLATION.NO" onPress={() => navigation.reset(toWelcome)} style={styles.answer} />
     </FormPage>
   );
 }

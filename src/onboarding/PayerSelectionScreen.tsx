@@ -73,7 +73,6 @@ export default function PayerSelectionScreen() {
       {sortPayersByCategory(payers.data).map((payer, index) => (
         <SelectButton
           key={payer.id}
-          role="button"
           selected={payer === chosen}
           dirty={chosen !== undefined}
           multiline

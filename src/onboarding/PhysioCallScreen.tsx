@@ -18,6 +18,7 @@ import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import type { OnboardingNavigation } from './onboardingStack';
 import { FormPage } from './parts/FormPage';
@@ -25,6 +26,7 @@ import { useOnboarding } from './useOnboarding';
 
 const anyTime = { value: 'yes', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_YES' } as const;
 const ownTime = { value: 'no', label: 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.ANSWER_OPTION_NO' } as const;
+const question = 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.QUESTION';
 const options = [anyTime, ownTime];
 const noOption = 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_OPTION_SELECTED_ERROR';
 const noTime = 'TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.NO_TIME_GIVEN_ERROR';
@@ -33,6 +35,7 @@ type Answer = (typeof options)[number];
 /** Asks when the physiotherapist may call, and with the answer completes the onboarding. */
 export default function PhysioCallScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
+  const translate = useTranslate();
   const { escalateError } = useApi();
   const appConfig = useAppConfig();
   const { finalizeOnboarding } = useOnboarding();
@@ -70,10 +73,17 @@ export default function PhysioCallScreen() {
 
   return (
     <FormPage ref={page} onContentSizeChange={showEnd} testID="physioCall">
-      <H2 aria-level={1} translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.QUESTION" />
+      <H2 aria-level={1} translate={question} />
       <Body translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.SUBTITLE" color={Colors.secondary} />
       <Locked when={isSending} style={styles.answer}>
-        <StandardRadioGroup options={options} selected={answer} onSelected={choose} flexRow={false} style={styles.options} />
+        <StandardRadioGroup
+          aria-label={translate(question)}
+          options={options}
+          selected={answer}
+          onSelected={choose}
+          flexRow={false}
+          style={styles.options}
+        />
         {asksForTime && (
           <StandardTextInput
             translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"

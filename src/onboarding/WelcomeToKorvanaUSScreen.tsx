@@ -9,6 +9,7 @@ import { SelectButton } from '@/design-system/choices/SelectButton';
 import { WelcomeUSIllustration } from '@/design-system/illustrations/WelcomeUSIllustration';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H2 } from '@/design-system/typography/H2';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import type { OnboardingNavigation } from './onboardingStack';
 import { OnboardingPage } from './parts/OnboardingPage';
@@ -22,6 +23,7 @@ const pause = 400;
 export default function WelcomeToKorvanaUSScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { preferred_name, first_name } = useUser();
+  const question = useTranslate()('TRANSLATION.WELCOME_MODAL.WELCOME_TITLE', { name: preferred_name || first_name });
   const [chosen, setChosen] = useState<(typeof hopes)[number]>();
   const [isLeading, setIsLeading] = useState(false);
 
@@ -37,8 +39,8 @@ export default function WelcomeToKorvanaUSScreen() {
 
   return (
     <OnboardingPage testID="welcomeUSScreen" picture={<WelcomeUSIllustration style={styles.picture} />}>
-      <H2 aria-level={1} translate="TRANSLATION.WELCOME_MODAL.WELCOME_TITLE" translateParams={{ name: preferred_name || first_name }} />
-      <View role="radiogroup" style={styles.answers}>
+      <H2 aria-level={1}>{question}</H2>
+      <View role="radiogroup" aria-label={question} style={styles.answers}>
         {hopes.map(hope => (
           <SelectButton
             key={hope}

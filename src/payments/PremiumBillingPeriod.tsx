@@ -17,6 +17,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 import { formatPrice } from '@/localisation/formatPrice';
+import { useTranslate } from '@/localisation/useTranslate';
 import { takeFocus } from '@/platform/focus';
 
 export interface PremiumBillingPeriodProps {
@@ -31,6 +32,7 @@ const inKronor = (amount: number) => formatPrice(priceMinorToMajorUnit(amount));
 
 /** Asks whether the plan is to be paid by the month or by the year. Fills a screen below its header. */
 export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, location }: PremiumBillingPeriodProps) {
+  const translate = useTranslate();
   const { data: prices, isError, refetch, isAdded, paidAlready } = usePlanPrices(kvPremiumType);
   const [period, setPeriod] = useState<'year' | 'month'>('year');
 
@@ -61,7 +63,7 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
       <View style={styles.page}>
         <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
         <Body translate={isAdded ? 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY_ADDED_COST' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY'} />
-        <View role="radiogroup" style={styles.periods}>
+        <View role="radiogroup" aria-label={translate('TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER')} style={styles.periods}>
           <PlanCard
             testID="yearly"
             heading="TRANSLATION.GUIDED_CARE.CHECKOUT.YEARLY"

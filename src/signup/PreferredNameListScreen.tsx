@@ -43,8 +43,6 @@ export function PreferredNameListScreen({ navigation }: NativeStackScreenProps<D
       {options.map((name, index) => (
         <SelectButton
           key={`${name}-${index}`}
-          role="button"
-          aria-checked={undefined}
           multiline
           disabled={isChosen || isSending}
           onPress={() => choose(name, index === options.length - 1)}

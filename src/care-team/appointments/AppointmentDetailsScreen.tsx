@@ -115,7 +115,6 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
             <AppointmentDetail appointment={appointment} />
             {!isPreviousAppointment && opened.health_care_provider_service_id && bookingAddress && (
               <SelectButton
-                role="button"
                 multiline
                 translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.MODIFY_BOOKING"
                 onPress={() => modifyBooking(bookingAddress)}

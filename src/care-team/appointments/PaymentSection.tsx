@@ -30,7 +30,6 @@ export function PaymentSection({ details, ...cardChoice }: PaymentSectionProps) 
       {hasFailed && <LoadFailed onRetry={retry} />}
       {needsDetails && (
         <SelectButton
-          role="button"
           multiline
           translate="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.ADD_PAYMENT_DETAILS"
           rightIcon={<Glyph name="arrowRight" size={16} color={blue._100} />}

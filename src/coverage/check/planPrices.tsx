@@ -32,7 +32,12 @@ export function TrialPrice() {
   return (
     <>
       <OfferBadge translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.START_FREE_TRIAL" />
-      <H3 aria-level={1} translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.OFF_ON_FIRST_MONTH" color={Colors.strongBlue} style={styles.centred} />
+      <H3
+        aria-level={1}
+        translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.OFF_ON_FIRST_MONTH"
+        color={Colors.strongBlue}
+        style={styles.centred}
+      />
       <Body translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.NO_COMMITMENT" style={styles.centred} />
       <PriceRow
         label="TRANSLATION.PAYMENT.TRIAL_PAYMENT.PROMO_CODE_APPLIED"

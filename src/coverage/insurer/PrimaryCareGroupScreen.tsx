@@ -47,7 +47,7 @@ export default function PrimaryCareGroupScreen() {
     setIsLoading(false);
   }
 
-  const shared = { role: 'button', disabled: isLoading, multiline: true, style: styles.answer } as const;
+  const shared = { disabled: isLoading, multiline: true, style: styles.answer } as const;
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom }]}>
       <H5 role="heading" aria-level={2} translate="TRANSLATION.PRIMARY_CARE_GROUP.HEADER" style={styles.text} />

@@ -82,7 +82,6 @@ export default function PrimaryInsuranceScreen() {
             />
             <View style={styles.others}>
               <SelectButton
-                role="button"
                 translate="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL"
                 multiline
                 onPress={() => setIsSheetOpen(true)}

@@ -15,9 +15,11 @@ import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { H5 } from '@/design-system/typography/H5';
+import { useTranslate } from '@/localisation/useTranslate';
 import type { OnboardingStack } from '@/onboarding/routes';
 
 type Group = Option<number> & { translatedLabel?: string };
+const question = 'TRANSLATION.PRIMARY_CARE_GROUP.INCLUSION';
 const other: Group = { value: -1, label: 'TRANSLATION.PRIMARY_CARE_GROUP.OTHER' };
 
 /** Asks which group it is. One that the service does not know changes nothing. */
@@ -26,6 +28,7 @@ export default function SelectPrimaryCareGroupScreen({
   route,
 }: NativeStackScreenProps<OnboardingStack, 'SelectPrimaryCareGroupScreen'>) {
   const { api, escalateError } = useApi();
+  const translate = useTranslate();
   const { refreshUser } = useAppActions();
   const { id } = useUser();
   const [options] = useState<Group[]>(() => [
@@ -66,9 +69,16 @@ export default function SelectPrimaryCareGroupScreen({
         }
       >
         <View style={styles.content}>
-          <H5 role="heading" aria-level={2} translate="TRANSLATION.PRIMARY_CARE_GROUP.INCLUSION" />
+          <H5 role="heading" aria-level={2} translate={question} />
           <Locked when={isSending}>
-            <StandardRadioGroup options={options} selected={chosen} onSelected={setChosen} flexRow={false} style={styles.options} />
+            <StandardRadioGroup
+              aria-label={translate(question)}
+              options={options}
+              selected={chosen}
+              onSelected={setChosen}
+              flexRow={false}
+              style={styles.options}
+            />
           </Locked>
         </View>
       </StickyFooterLayout>

@@ -9,6 +9,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { Overline } from '../typography/Overline';
 
 interface MultiToggleProps {
+  'aria-label': string;
   options: readonly { id: string | number; label: TranslationKey }[];
   selectedOptionIndex: number;
   onPressOption: (index: number) => void;
@@ -18,7 +19,7 @@ const run = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: false });
 
 /** A few views to switch between; a pill slides to the chosen one. */
-export function MultiToggle({ options, selectedOptionIndex, onPressOption }: MultiToggleProps) {
+export function MultiToggle({ 'aria-label': label, options, selectedOptionIndex, onPressOption }: MultiToggleProps) {
   const [position] = useState(() => new Animated.Value(0));
   const [pulse] = useState(() => new Animated.Value(0));
   const shownBefore = useRef(false);
@@ -40,7 +41,7 @@ export function MultiToggle({ options, selectedOptionIndex, onPressOption }: Mul
   ];
 
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" aria-label={label}>
       <Animated.View style={[styles.ground, { transform: swelling }]} />
       <View style={styles.slideway}>
         <View>
@@ -48,7 +49,7 @@ export function MultiToggle({ options, selectedOptionIndex, onPressOption }: Mul
         </View>
       </View>
       <View style={styles.options}>
-        {options.map(({ id, label }, index) => {
+        {options.map(({ id, label: option }, index) => {
           const selected = index === selectedOptionIndex;
           return (
             <Pressable
@@ -59,7 +60,7 @@ export function MultiToggle({ options, selectedOptionIndex, onPressOption }: Mul
               onPress={() => onPressOption(index)}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
-              <Overline translate={label} color={selected ? blue._100 : dark_blue._50} style={styles.label} />
+              <Overline translate={option} color={selected ? blue._100 : dark_blue._50} style={styles.label} />
             </Pressable>
           );
         })}

@@ -13,6 +13,8 @@ import { Subtitle } from '../typography/Subtitle';
 import { useReportedValidity, type ValidityReports } from './useReportedValidity';
 
 interface PainScaleProps extends ValidityReports {
+  /** The question. */
+  'aria-label': string | undefined;
   minText?: TranslationKey;
   maxText?: TranslationKey;
   /** For scales on which the low end is the bad one. */
@@ -29,6 +31,7 @@ const noRules: readonly ValidatorRule[] = [];
 
 /** A level from 0 to 10, by a press on its number. */
 export function PainScale({
+  'aria-label': question,
   minText,
   maxText,
   redTextLeft = false,
@@ -59,7 +62,7 @@ export function PainScale({
         <Subtitle translate={minText} color={redTextLeft ? bad : good} style={styles.end} />
         <Subtitle translate={maxText} color={redTextLeft ? good : bad} style={[styles.end, styles.highEnd]} />
       </View>
-      <View role="radiogroup" testID={testID} style={styles.cells}>
+      <View role="radiogroup" aria-label={question} testID={testID} style={styles.cells}>
         {levels.map(each => {
           const filled = level !== undefined && each <= level;
           return (

@@ -15,14 +15,13 @@ interface SelectButtonProps extends BaseButtonProps {
   multiline?: boolean;
 }
 
-/** An outlined answer. It is announced as a box to tick; give it `role="radio"` where only one answer counts. */
+/** An outlined button. One that stays chosen, as the answer of a group, needs `role="radio"`. */
 export function SelectButton<Key extends TranslationKey>(props: SelectButtonProps & Translation<Key>) {
   const { selected = false, dirty = false, multiline = false, style, ...rest }: SelectButtonProps = props;
   return (
     <BaseButton
       variant={TypographyType.BODYBOLD}
-      role="checkbox"
-      aria-checked={selected}
+      aria-checked={rest.role === 'radio' ? selected : undefined}
       textStyle={dirty && !selected ? styles.dimmed : styles.label}
       {...rest}
       style={[styles.outline, style, selected && styles.selected, multiline && styles.multiline]}

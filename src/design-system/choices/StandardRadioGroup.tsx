@@ -16,6 +16,8 @@ export interface Option<Value = string | number | boolean> extends Labelled {
 }
 
 interface StandardRadioGroupProps<Choice extends Option> extends ValidityReports {
+  /** The question. */
+  'aria-label': string | undefined;
   options: readonly Choice[];
   /** The very record among `options`, not an equal one. */
   selected?: Choice;
@@ -35,6 +37,7 @@ const positionOf = <Choice,>(options: readonly Choice[], selected: Choice | unde
 
 /** One answer out of a few. */
 export function StandardRadioGroup<Choice extends Option>({
+  'aria-label': question,
   options,
   selected,
   onSelected,
@@ -62,7 +65,7 @@ export function StandardRadioGroup<Choice extends Option>({
       validationIconVisible
       style={[styles.group, errorShown && styles.roomForMessage, style]}
     >
-      <View role="radiogroup" style={[styles.options, flexRow && styles.row]}>
+      <View role="radiogroup" aria-label={question} style={[styles.options, flexRow && styles.row]}>
         {options.map((option, index) => (
           <StandardRadioButton
             key={String(option.value)}

@@ -11,7 +11,7 @@ export const mostStars = values.length;
 interface StarsProps {
   rating: number | undefined;
   onRatingChanged: (rating: number) => void;
-  'aria-label': string;
+  'aria-label': string | undefined;
 }
 
 /** One to five stars. A rating can be changed, but not taken back. */

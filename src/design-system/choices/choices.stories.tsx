@@ -45,7 +45,7 @@ function CheckBoxGroup(props: { useRedBorder: boolean }) {
 
 function RadioGroup(props: { flexRow: boolean }) {
   const [selected, setSelected] = useState<Option<0 | 1>>();
-  return <StandardRadioGroup<Option<0 | 1>> {...props} options={options} selected={selected} onSelected={setSelected} />;
+  return <StandardRadioGroup<Option<0 | 1>> aria-label="OK?" {...props} options={options} selected={selected} onSelected={setSelected} />;
 }
 
 export const selectionStories: StoryModule = {
@@ -66,7 +66,14 @@ export const selectionStories: StoryModule = {
 
 function Toggle({ ids }: { ids: readonly string[] }) {
   const [index, setIndex] = useState(0);
-  return <MultiToggle options={ids.map(id => ({ id, label: 'TRANSLATION.OK' }))} selectedOptionIndex={index} onPressOption={setIndex} />;
+  return (
+    <MultiToggle
+      aria-label="OK?"
+      options={ids.map(id => ({ id, label: 'TRANSLATION.OK' }))}
+      selectedOptionIndex={index}
+      onPressOption={setIndex}
+    />
+  );
 }
 
 export const multiToggleStories: StoryModule = {

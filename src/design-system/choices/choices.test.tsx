@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, within } from '@testing-library/react';
 
 import { timeout } from '@/core/timeout';
 import { loadTexts } from '@/localisation/tables';
@@ -21,13 +21,19 @@ test('a radio group asks for an answer, takes one and follows the form', () => {
   const onSelected = vi.fn();
   const onValidate = vi.fn();
   const group = (selected?: typeof knee) => (
-    <StandardRadioGroup {...{ options, selected, onSelected, onValidate }} validators={required} validationVisible />
+    <StandardRadioGroup
+      aria-label="Where does it hurt?"
+      {...{ options, selected, onSelected, onValidate }}
+      validators={required}
+      validationVisible
+    />
   );
   const { rerender } = render(group());
   expect(onValidate).toHaveBeenLastCalledWith(false);
   expect(screen.getByRole('alert').textContent).toBe('Please fill in this field');
 
-  fireEvent.click(screen.getByRole('radio', { name: 'Knee' }));
+  const question = screen.getByRole('radiogroup', { name: 'Where does it hurt?' });
+  fireEvent.click(within(question).getByRole('radio', { name: 'Knee' }));
   expect(chosen()).toEqual(['Knee']);
   expect(onSelected).toHaveBeenCalledWith(knee);
   expect(onValidate).toHaveBeenLastCalledWith(true);
@@ -65,11 +71,13 @@ test('a switch moves only when the form hands the new value back', () => {
 
 test('a pain scale asks for a level, counts 0 as one and follows the form', () => {
   const painValueSelected = vi.fn();
-  const scale = (selected?: number) => <PainScale {...{ selected, painValueSelected }} validators={required} validationVisible />;
+  const scale = (selected?: number) => (
+    <PainScale aria-label="How much?" {...{ selected, painValueSelected }} validators={required} validationVisible />
+  );
   const { rerender } = render(scale());
   expect(screen.getByRole('alert').textContent).toBe('Please fill in this field');
 
-  fireEvent.click(screen.getByRole('radio', { name: '0' }));
+  fireEvent.click(within(screen.getByRole('radiogroup', { name: 'How much?' })).getByRole('radio', { name: '0' }));
   expect(painValueSelected).toHaveBeenCalledWith(0);
   expect(chosen()).toEqual(['0']);
   expect(screen.queryByRole('alert')).toBeNull();

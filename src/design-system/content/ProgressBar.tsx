@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { blue } from '../tokens/colors';
 
 interface ProgressBarProps {
+  'aria-label': string | undefined;
   /** From 0 to 1; what lies beyond fills the bar and no more. */
   progress: number;
   /** How long it glides to a new value. */
@@ -13,7 +14,7 @@ interface ProgressBarProps {
 }
 
 /** How far the patient has come. */
-export function ProgressBar({ progress, duration = 300, style, barStyle }: ProgressBarProps) {
+export function ProgressBar({ 'aria-label': label, progress, duration = 300, style, barStyle }: ProgressBarProps) {
   const [shown] = useState(() => new Animated.Value(progress));
 
   useEffect(() => {
@@ -26,6 +27,7 @@ export function ProgressBar({ progress, duration = 300, style, barStyle }: Progr
   return (
     <View
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(Math.min(1, progress) * 100)}

@@ -7,7 +7,8 @@ import { HeaderBackButton, HeaderCloseButton } from './NavigationHeaderButtons';
 export const defaultStackScreenOptions =
   (onClose: () => void) =>
   ({ navigation }: { navigation: { goBack(): void; getState(): { index: number } } }): NativeStackNavigationOptions => ({
-    headerTitle: ({ children }) => <HeaderTitle>{children}</HeaderTitle>,
+    // A page that has its heading below the header gives no title.
+    headerTitle: ({ children }) => children !== '' && <HeaderTitle>{children}</HeaderTitle>,
     headerTitleAlign: 'center',
     headerBackVisible: false,
     headerShadowVisible: false,

@@ -64,6 +64,7 @@ function Customize({ stored }: { stored: DebugNetworkConfig | undefined }) {
     <>
       <H3 role="heading">Customize URLs</H3>
       <StandardRadioGroup
+        aria-label="Customize URLs"
         options={options}
         flexRow={false}
         style={{ flexGrow: 0 }}

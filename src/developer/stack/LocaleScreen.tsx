@@ -34,6 +34,7 @@ export function LocaleScreen() {
   return (
     <ScreenLayout>
       <StandardRadioGroup
+        aria-label="Language"
         options={options}
         flexRow={false}
         style={{ flexGrow: 0 }}

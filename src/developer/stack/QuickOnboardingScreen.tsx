@@ -85,6 +85,7 @@ export function QuickOnboardingScreen() {
       <>
         <Overline role="heading">{label}</Overline>
         <StandardRadioGroup
+          aria-label={label}
           options={options}
           flexRow={false}
           selected={options.find(({ value }) => value === patient[name])}

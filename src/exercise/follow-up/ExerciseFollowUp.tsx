@@ -106,6 +106,7 @@ export function ExerciseFollowUp() {
         <FollowUpCard>
           <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.SELECTION" style={styles.heading} />
           <FollowUpSelections
+            question="TRANSLATION.EXERCISE_PAGE.SELECTION"
             options={difficultyOptions}
             selected={difficultyOptions.find(({ selected }) => selected)}
             onSelected={option => selectDifficulty(option.selection)}
@@ -115,6 +116,7 @@ export function ExerciseFollowUp() {
             <>
               <H5 aria-level={2} testID="adjustDifficulty" translate={adjustmentQuestion(difficulty, exercise)} style={styles.question} />
               <FollowUpSelections
+                question={adjustmentQuestion(difficulty, exercise)}
                 options={adjustmentOptions}
                 selected={adjustmentOptions.find(({ selected }) => selected)}
                 onSelected={option => selectVariation(option.selection)}

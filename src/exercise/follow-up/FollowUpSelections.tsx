@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';
+import { useTranslate } from '@/localisation/useTranslate';
 
 interface FollowUpOption<Selection extends string> {
   selection: Selection;
@@ -11,14 +12,20 @@ interface FollowUpOption<Selection extends string> {
 }
 
 interface FollowUpSelectionsProps<Selection extends string> {
+  question: TranslationKey;
   options: readonly FollowUpOption<Selection>[];
   selected?: FollowUpOption<Selection>;
   onSelected: (option: FollowUpOption<Selection>) => void;
 }
 
 /** One answer out of a few, each on a line of its own. */
-export const FollowUpSelections = <Selection extends string>({ options, selected, onSelected }: FollowUpSelectionsProps<Selection>) => (
-  <View role="radiogroup" style={styles.column}>
+export const FollowUpSelections = <Selection extends string>({
+  question,
+  options,
+  selected,
+  onSelected,
+}: FollowUpSelectionsProps<Selection>) => (
+  <View role="radiogroup" aria-label={useTranslate()(question)} style={styles.column}>
     {options.map(option => (
       <SelectButton
         key={option.selection}

@@ -10,6 +10,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
 import { Overline } from '@/design-system/typography/Overline';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import type { Group } from '../group';
 import { card } from './feedStyles';
@@ -21,6 +22,7 @@ interface GroupGoalProps {
 
 /** What the members reach together. */
 export function GroupGoal({ group: { activitiesCompleted: completed, activitiesGoal: goal }, daysLeft }: GroupGoalProps) {
+  const translate = useTranslate();
   const [isExpanded, setExpanded] = useState(false);
   if (completed === undefined || goal === undefined) return null;
 
@@ -32,7 +34,13 @@ export function GroupGoal({ group: { activitiesCompleted: completed, activitiesG
       </KeyboardDismissingPressable>
       {isExpanded && <Body translate="TRANSLATION.GROUP_GOAL.BODY" style={styles.explanation} />}
       <H4 aria-level={2} translate="TRANSLATION.GROUP_GOAL.TITLE" />
-      <ProgressBar progress={goal > 0 ? completed / goal : 0} duration={500} style={styles.track} barStyle={styles.bar} />
+      <ProgressBar
+        aria-label={translate('TRANSLATION.GROUP_GOAL.TITLE')}
+        progress={goal > 0 ? completed / goal : 0}
+        duration={500}
+        style={styles.track}
+        barStyle={styles.bar}
+      />
       <View style={styles.row}>
         <Body>
           {completed}/{goal}

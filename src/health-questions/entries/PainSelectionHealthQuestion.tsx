@@ -17,6 +17,7 @@ export function PainSelectionHealthQuestion({ data, onNext }: QuestionViewProps<
   const translate = useTranslate();
   const [level, setLevel] = useEntry<number | undefined>(data.tag, undefined);
   const [wasRefused, setWasRefused] = useState(false);
+  const question = data.title(translate);
   const isAnswered = level !== undefined;
 
   function goOn() {
@@ -30,7 +31,8 @@ export function PainSelectionHealthQuestion({ data, onNext }: QuestionViewProps<
       <QuestionTitle title={data.title} />
       <View style={styles.scale}>
         <PainScale
-          testID={`painScale-${data.title(translate)}`}
+          aria-label={question}
+          testID={`painScale-${question}`}
           minText="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_PAIN_MIN"
           maxText="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.SPECIFIC_JOINT_PAIN_MAX"
           selected={level}

@@ -19,6 +19,7 @@ import { rulesOf } from './readSection';
 /** The control with which a question is answered. */
 export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }: QuestionProps) {
   const translate = useTranslate();
+  const question = row.label ? translate(row.label, row.labelParams) : undefined;
   const validation = { validators: rulesOf(row), validationVisible: marked };
 
   switch (row.input) {
@@ -26,6 +27,7 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
       return (
         <StandardRadioGroup
           {...validation}
+          aria-label={question}
           options={row.options}
           selected={row.options.find(({ value }) => value === stored)}
           flexRow={row.sideBySide ?? false}
@@ -48,6 +50,7 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
       return (
         <PainScale
           {...validation}
+          aria-label={question}
           testID={`painScale-${row.label}`}
           minText={row.min}
           maxText={row.max}
@@ -57,19 +60,13 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
         />
       );
     case 'stars':
-      return (
-        <Rating
-          aria-label={row.label && translate(row.label, row.labelParams)}
-          grade={Number(stored ?? 0)}
-          onGraded={grade => onAnswer(row, String(grade))}
-        />
-      );
+      return <Rating aria-label={question} grade={Number(stored ?? 0)} onGraded={grade => onAnswer(row, String(grade))} />;
     case 'number':
       return (
         <StandardTextInput
           {...validation}
           testID={`inputField-${row.label}`}
-          aria-label={row.label && translate(row.label, row.labelParams)}
+          aria-label={question}
           value={valueAsString(shown)}
           keyboardType="number-pad"
           inputMode="numeric"
@@ -85,13 +82,12 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           onBlur={() => onEntry(row, { shown, stored, left: true })}
         />
       );
-    case 'text': {
-      const name = row.label || row.spokenLabel;
+    case 'text':
       return (
         <StandardTextInput
           {...validation}
           testID={row.label ? `inputField-${row.label}` : undefined}
-          aria-label={name && translate(name, row.labelParams)}
+          aria-label={question ?? (row.spokenLabel && translate(row.spokenLabel))}
           translatePlaceholder="TRANSLATION.FOLLOWUP_HEALTH_PAGE.FREE_TEXT_MEDICAL_INFORMATION.PLACEHOLDER"
           value={valueAsString(stored)}
           {...messageField}
@@ -103,7 +99,6 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
           onChangeText={text => onAnswer(row, text)}
         />
       );
-    }
     case 'painLocations':
       return (
         <PainSelection

@@ -6,7 +6,7 @@ interface RatingProps {
   /** 0 while there is none. */
   grade: number;
   onGraded: (grade: number) => void;
-  'aria-label': string;
+  'aria-label': string | undefined;
 }
 
 /** A grade in stars, and below them in figures. */

@@ -47,6 +47,7 @@ export function WeeklyHealthReportScreen() {
   const [isWriting, setIsWriting] = useState(false);
   const [showLoading, setShowLoading] = useState(false);
   const joint = getUserPrimaryJoint(user);
+  const question = joint && translate('TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE', { painJoint: painLocationJoint(joint) });
 
   async function markComplete() {
     setShowLoading(true);
@@ -82,14 +83,12 @@ export function WeeklyHealthReportScreen() {
         <ActivityTopIllustration activityType={type} />
         {joint && (
           <Locked when={showLoading} style={styles.questions}>
-            <H4
-              aria-level={2}
-              translate="TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE"
-              translateParams={{ painJoint: painLocationJoint(joint) }}
-              style={styles.heading}
-            />
+            <H4 aria-level={2} style={styles.heading}>
+              {question}
+            </H4>
             <View style={styles.scale}>
               <PainScale
+                aria-label={question}
                 testID="painScale-HEALTH_ALLJOINTS_PAINSCORE"
                 minText="TRANSLATION.WEEKLY_HEALTH_PAGE.PAIN_LOCATION.MIN_TEXT"
                 maxText="TRANSLATION.WEEKLY_HEALTH_PAGE.PAIN_LOCATION.MAX_TEXT"

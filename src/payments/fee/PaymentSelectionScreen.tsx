@@ -7,9 +7,11 @@ import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { H3 } from '@/design-system/typography/H3';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import type { PaymentDetailsStack } from './paymentDetailsFlow';
 
+const question = 'TRANSLATION.PATIENT_CLAIM.DO_YOU_HAVE_EXEMPTION_CARD';
 const answers = [
   { id: 'yes', label: 'TRANSLATION.YES', leadsTo: 'ExemptionCard' },
   { id: 'no', label: 'TRANSLATION.NO', leadsTo: 'CardPaymentDetails' },
@@ -20,6 +22,7 @@ const pause = 400;
 
 /** Asks whether the patient has an exemption card. */
 export function PaymentSelectionScreen({ navigation }: NativeStackScreenProps<PaymentDetailsStack, 'PaymentSelection'>) {
+  const translate = useTranslate();
   const [chosen, setChosen] = useState<string>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -33,8 +36,8 @@ export function PaymentSelectionScreen({ navigation }: NativeStackScreenProps<Pa
   return (
     <StickyFooterLayout testID="paymentSelectionScreen">
       <View style={styles.page}>
-        <H3 translate="TRANSLATION.PATIENT_CLAIM.DO_YOU_HAVE_EXEMPTION_CARD" />
-        <View role="radiogroup" style={styles.answers}>
+        <H3 translate={question} />
+        <View role="radiogroup" aria-label={translate(question)} style={styles.answers}>
           {answers.map(answer => (
             <SelectButton
               key={answer.id}

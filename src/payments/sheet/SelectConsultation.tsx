@@ -84,7 +84,7 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
       <View style={styles.page}>
         <H3 ref={takeFocus} translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.TITLE" />
         <Body translate="TRANSLATION.PAYMENT.SELECT_CONSULTATION.SUBTITLE" />
-        <View role="radiogroup" style={styles.choices}>
+        <View role="radiogroup" aria-label={translate('TRANSLATION.PAYMENT.SELECT_CONSULTATION.TITLE')} style={styles.choices}>
           <PlanCard
             testID="choosePtOnDemand"
             picture={consultationPicture}

@@ -115,6 +115,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
       <H5 translate="TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN" style={styles.question} />
       <Locked when={isChanging}>
         <PainScale
+          aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN')}
           minText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MIN"
           maxText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MAX"
           selected={pain}

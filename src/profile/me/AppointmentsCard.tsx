@@ -41,7 +41,6 @@ export function AppointmentsCard({ onlyWhenBooked = false }: AppointmentsCardPro
       ))}
       {previous.data && previous.data.length > 0 && (
         <SelectButton
-          role="button"
           multiline
           translate="TRANSLATION.PROFILE.APPOINTMENT.PREVIOUS_APPOINTMENTS"
           onPress={() => push(navigation, 'PreviousAppointments', { appointments: previous.data })}

@@ -58,7 +58,7 @@ export function TreatmentPlanCard({ onChange }: { onChange: () => Promise<void> 
           </View>
         </>
       )}
-      <SelectButton role="button" multiline translate="TRANSLATION.PROFILE.ME.CARE_LOOP.CHANGE" onPress={onChange} style={styles.change} />
+      <SelectButton multiline translate="TRANSLATION.PROFILE.ME.CARE_LOOP.CHANGE" onPress={onChange} style={styles.change} />
       {setting('DEBUG_INFO') && <TSSkipHealthQuestionnaire />}
     </ProgressCard>
   );

@@ -9,9 +9,11 @@ import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { languageName } from '@/localisation/locales';
+import { useTranslate } from '@/localisation/useTranslate';
 
 /** Chooses among the languages of the market. The whole app follows at once. */
 export function LocaleSettingsScreen() {
+  const translate = useTranslate();
   const { locale, locales } = useAppConfig();
   const { changeLocale } = useAppActions();
   const { escalateError } = useApi();
@@ -31,7 +33,14 @@ export function LocaleSettingsScreen() {
 
   return (
     <ScreenLayout>
-      <StandardRadioGroup options={options} selected={selected} onSelected={setSelected} flexRow={false} style={styles.options} />
+      <StandardRadioGroup
+        aria-label={translate('TRANSLATION.PROFILE.ITEMS.LOCALE')}
+        options={options}
+        selected={selected}
+        onSelected={setSelected}
+        flexRow={false}
+        style={styles.options}
+      />
       <CTAButton translationKey="TRANSLATION.OK" onPress={save} />
     </ScreenLayout>
   );

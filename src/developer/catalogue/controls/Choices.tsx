@@ -30,13 +30,13 @@ export function Choices() {
     <>
       <Control name="StandardRadioGroup">
         <Sample state="idle">
-          <StandardRadioGroup options={answers} />
+          <StandardRadioGroup aria-label="?" options={answers} />
         </Sample>
         <Sample state="filled, in one column">
-          <StandardRadioGroup options={answers} selected={yes} flexRow={false} />
+          <StandardRadioGroup aria-label="?" options={answers} selected={yes} flexRow={false} />
         </Sample>
         <Sample state="invalid">
-          <StandardRadioGroup options={answers} validators={chosen} validationVisible />
+          <StandardRadioGroup aria-label="?" options={answers} validators={chosen} validationVisible />
         </Sample>
       </Control>
 

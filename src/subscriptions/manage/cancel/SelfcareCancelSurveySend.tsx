@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
@@ -23,17 +24,20 @@ import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spaci
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
+import { useTranslate } from '@/localisation/useTranslate';
 
 import { cancelOptions, useCancelSurvey, type CancelStack } from './cancelSurvey';
 
 const { SUBSCRIPTION_CANCELLED, REGRET_CANCEL } = AnalyticEvents.SELFCARE_MANAGEMENT;
 const [noNeed, expensive, technicalIssues, anotherProvider] = cancelOptions;
+const question = 'TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_BODY2';
 const options = cancelOptions.map(option => ({ value: option, label: option }));
 
 /** Asks why the patient leaves, and ends the plan. */
 export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<CancelStack, 'SelfcareCancelSurveySend'>) {
   const { selections, onSelectionsChanged, otherSelected, otherText, onSelectedChangedOther, onChangeOtherText, forget, onClose } =
     useCancelSurvey();
+  const translate = useTranslate();
   const { escalateError } = useApi();
   const { selfCareSubscription, cancelSelfCareSubscription } = useSelfCareContext();
   const { whileSending, isSending } = useStaysWhileSending();
@@ -70,13 +74,15 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
     <SafeAreaView style={styles.page}>
       <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={styles.content}>
         <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_TITLE" />
-        <Body translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_BODY2" />
+        <Body translate={question} />
         <Locked when={isSending}>
-          <StandardCheckBoxGroup options={options} selected={selections} onSelected={onSelectionsChanged} />
-          <KeyboardDismissingPressable role="checkbox" aria-checked={otherSelected} onPress={onSelectedChangedOther} style={styles.other}>
-            <BaseCheckBox checked={otherSelected} />
-            <ChoiceLabel label="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_OPTION_OTHER" style={styles.label} />
-          </KeyboardDismissingPressable>
+          <View role="group" aria-label={translate(question)}>
+            <StandardCheckBoxGroup options={options} selected={selections} onSelected={onSelectionsChanged} />
+            <KeyboardDismissingPressable role="checkbox" aria-checked={otherSelected} onPress={onSelectedChangedOther} style={styles.other}>
+              <BaseCheckBox checked={otherSelected} />
+              <ChoiceLabel label="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_OPTION_OTHER" style={styles.label} />
+            </KeyboardDismissingPressable>
+          </View>
           <BaseTextInput
             {...messageField}
             value={otherText}
