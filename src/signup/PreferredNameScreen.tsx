@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { StandardButton } from '@/design-system/buttons/StandardButton';
@@ -18,6 +18,7 @@ import type { DefaultSignupStack } from './signupStacks';
 
 /** For patients who go by none of their first names. */
 export function PreferredNameScreen({ navigation }: NativeStackScreenProps<DefaultSignupStack, 'PreferredName'>) {
+  const errorId = useId();
   const { contactInformation, setContactInformation, isSending } = useSignupDraft();
   const [name, setName] = useState('');
   const [isMissed, setIsMissed] = useState(false);
@@ -40,6 +41,7 @@ export function PreferredNameScreen({ navigation }: NativeStackScreenProps<Defau
         autoCapitalize="words"
         autoCorrect={false}
         invalid={isMissed}
+        aria-describedby={errorId}
         onChangeText={text => {
           setName(text);
           setIsMissed(false);
@@ -47,7 +49,7 @@ export function PreferredNameScreen({ navigation }: NativeStackScreenProps<Defau
         onSubmitEditing={goOn}
       />
       <Body translate="TRANSLATION.ACCOUNT_CREATION.PREFERRED_NAME.OTHER.NOTE" color={Colors.secondary} style={styles.note} />
-      <ErrorMessage visible={isMissed} translateMessage="TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME" style={styles.error} />
+      <ErrorMessage id={errorId} visible={isMissed} translateMessage="TRANSLATION.INPUT_VALIDATOR.PREFERRED_NAME" style={styles.error} />
       <StandardButton
         translate="TRANSLATION.CREATE_ACCOUNT.CONTINUE"
         rightIcon={<Glyph name="arrowRight" size={16} color={isEmpty ? Colors.secondary : Colors.white} />}

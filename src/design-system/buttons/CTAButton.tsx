@@ -22,6 +22,8 @@ interface CTAButtonProps {
   type?: ButtonType;
   icon?: Icon;
   disabled?: boolean;
+  /** Looks disabled and still takes presses. */
+  inactive?: boolean;
   loading?: boolean;
   onPress?: Action;
   testID?: string;
@@ -52,6 +54,7 @@ export function CTAButton<Key extends TranslationKey>(props: CTAButtonProps & { 
     type = 'primary',
     icon,
     disabled = false,
+    inactive = false,
     loading,
     onPress,
     testID,
@@ -64,11 +67,12 @@ export function CTAButton<Key extends TranslationKey>(props: CTAButtonProps & { 
       translate={translationKey}
       translateParams={translateParams}
       disabled={disabled || loading}
+      inactive={inactive}
       loading={loading}
       onPress={onPress}
       testID={testID}
       leftIcon={icon === 'bankId' ? <BankIdIcon /> : undefined}
-      rightIcon={iconFor(icon, type, disabled)}
+      rightIcon={iconFor(icon, type, disabled || inactive)}
       style={[styles.body, bodies[type], style]}
       textStyle={labels[type]}
       pressedStyle={pressed[type]}

@@ -1,12 +1,5 @@
 import { use, type Ref } from 'react';
-import {
-  Keyboard,
-  Pressable,
-  type GestureResponderEvent,
-  type PressableProps,
-  type PressableStateCallbackType,
-  type View,
-} from 'react-native';
+import { Keyboard, Pressable, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
 
 import { LockedContext } from '../forms/Locked';
 import { pressedBySpace } from './pressedBySpace';
@@ -26,14 +19,8 @@ export function KeyboardDismissingPressable({
   dismissKeyboard = true,
   role = 'button',
   disabled = false,
-  style,
   ...rest
 }: KeyboardDismissingPressableProps) {
   const press = usePressGuard(use(LockedContext) ? undefined : onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
-  // A form may lie behind its disabled button and answer taps on it, so no part of the button may keep them.
-  const styleOf = (state: PressableStateCallbackType) => [typeof style === 'function' ? style(state) : style, disabled && through];
-
-  return <Pressable {...(role !== 'button' && pressedBySpace)} role={role} disabled={disabled} {...rest} onPress={press} style={styleOf} />;
+  return <Pressable {...(role !== 'button' && pressedBySpace)} role={role} disabled={disabled} {...rest} onPress={press} />;
 }
-
-const through = { pointerEvents: 'none' } as const;

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Pressable } from 'react-native';
 
 import { timeout } from '@/core/timeout';
 import { crashReports } from '@/platform/crashReports';
@@ -74,23 +73,23 @@ test('a button spins from 200 ms on until its action has ended, and hides its la
   expect(screen.queryByTestId('loadingIndicator')).toBeNull();
 });
 
-test('an inactive button still answers, a disabled one lets the tap through to what lies behind it', () => {
+test('an inactive button still answers, a disabled one does not', () => {
   const answer = vi.fn();
-  const behind = vi.fn();
   render(
-    <Pressable onPress={behind}>
+    <>
       <StandardButton inactive onPress={answer}>
         Inactive
       </StandardButton>
       <StandardButton disabled onPress={answer}>
         Disabled
       </StandardButton>
-    </Pressable>,
+    </>,
   );
 
+  press('Disabled');
+  expect(answer).not.toHaveBeenCalled();
   press('Inactive');
   expect(answer).toHaveBeenCalledOnce();
-  expect(getComputedStyle(screen.getByRole('button', { name: 'Disabled' })).pointerEvents).toBe('none');
 });
 
 test('the space key works a switch as it works a button', () => {

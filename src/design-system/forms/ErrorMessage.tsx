@@ -10,6 +10,8 @@ import { BaseText } from '../typography/BaseText';
 import { TypographyType } from '../typography/TypographyStyles';
 
 interface ErrorMessageProps {
+  /** The `aria-describedby` of the field that it is about. */
+  id?: string;
   visible: boolean;
   translateMessage?: TranslationKey;
   /** Finished words, which win over the key. */
@@ -22,6 +24,7 @@ interface ErrorMessageProps {
 
 /** The red line that says what is wrong with a form. */
 export function ErrorMessage({
+  id,
   visible,
   translateMessage,
   message,
@@ -30,7 +33,7 @@ export function ErrorMessage({
   testID,
 }: ErrorMessageProps) {
   return (
-    <LiveMessage style={[styles.row, style]}>
+    <LiveMessage id={id} style={[styles.row, style]}>
       {visible && (
         <>
           <View style={styles.picture}>

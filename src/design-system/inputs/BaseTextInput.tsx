@@ -21,6 +21,7 @@ import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
+import { ErrorIdContext } from './errorId';
 
 export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -38,6 +39,8 @@ export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   inputStyle?: StyleProp<TextStyle>;
   /** Tells screen readers that what is entered needs another look. */
   invalid?: boolean;
+  /** The id of an `ErrorMessage`; a `StandardValidation` around the field needs none. */
+  'aria-describedby'?: string;
   /** What is typed into, for a text that is more than letters. */
   field?: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 }
@@ -63,6 +66,7 @@ export function BaseTextInput({
 }: BaseTextInputProps) {
   const translate = useTranslate();
   const isLocked = use(LockedContext);
+  const errorId = use(ErrorIdContext);
   const editable = isEditable && !isLocked;
   const [focused, setFocused] = useState(false);
   const { fontSize, fontFamily, letterSpacing } = TypographyStyles[variant];
@@ -89,7 +93,7 @@ export function BaseTextInput({
         placeholderTextColor={dark_blue._40}
         aria-label={rest.placeholder ?? placeholder}
         maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
-        {...(invalid && { 'aria-invalid': true })}
+        {...(invalid && { 'aria-invalid': true, 'aria-describedby': errorId })}
         {...rest}
         onFocus={enter}
         onBlur={leave}

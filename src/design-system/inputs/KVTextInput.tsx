@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useId, useMemo, useState } from 'react';
 import { StyleSheet, TextInput, View, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 
 import { validate, type ValidatorRule } from '@/core/validation/rules';
@@ -58,6 +58,7 @@ export function KVTextInput({
   ...keyboard
 }: KVTextInputProps) {
   const translate = useTranslate();
+  const errorId = useId();
   const [value, setValue] = useState(initialValue);
   useFollow(initialValue, setValue);
   const [focused, setFocused] = useState(false);
@@ -88,7 +89,7 @@ export function KVTextInput({
           placeholder={placeholder}
           placeholderTextColor={dark_blue._40}
           aria-label={header ? translate(header) : placeholder}
-          {...(errorShown && { 'aria-invalid': true })}
+          {...(errorShown && { 'aria-invalid': true, 'aria-describedby': errorId })}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
@@ -106,7 +107,7 @@ export function KVTextInput({
         )}
       </View>
       {errorShown && label && (
-        <LiveMessage>
+        <LiveMessage id={errorId}>
           <Caption translate={label} color={red._100} style={styles.message} />
         </LiveMessage>
       )}

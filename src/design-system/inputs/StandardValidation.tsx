@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useId, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -9,6 +9,7 @@ import { red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Caption } from '../typography/Caption';
 import { ErrorPicture } from './ErrorPicture';
+import { ErrorIdContext } from './errorId';
 
 interface StandardValidationProps {
   validationError?: TranslationKey;
@@ -33,6 +34,7 @@ export function StandardValidation({
   style,
   children,
 }: StandardValidationProps) {
+  const id = useId();
   const [messageHeight, setMessageHeight] = useState(lineHeight);
   const shown = validationVisible && validationError;
   const further = shown ? Math.max(0, messageHeight - lineHeight) : 0;
@@ -40,9 +42,10 @@ export function StandardValidation({
 
   return (
     <View style={[style, further > 0 && typeof marginBottom === 'number' && { marginBottom: marginBottom + further }]}>
-      {children}
+      <ErrorIdContext value={shown ? id : undefined}>{children}</ErrorIdContext>
       {shown && (
         <LiveMessage
+          id={id}
           testID="standardValidation"
           onLayout={event => setMessageHeight(event.nativeEvent.layout.height)}
           style={[styles.message, { bottom: -further }]}

@@ -42,6 +42,7 @@ test('an e-mail field says what is wrong once it has been left, never while it i
   fireEvent.blur(field());
   expect(message()).toBe('INVALID_EMAIL');
   expect(field().getAttribute('aria-invalid')).toBe('true');
+  screen.getByRole('textbox', { description: /INVALID_EMAIL/ });
 
   fireEvent.focus(field());
   type('anna@example.com');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import { getAppDateFormat } from '@/core/config/marketRules';
 import { storeAnswer } from '@/core/health-questions/answers';
@@ -24,6 +24,7 @@ function pastDate(text: string, format: string) {
 
 /** A typed date of birth, in the order that the market writes dates in. */
 export function DateInputHealthQuestion({ data, onNext }: QuestionViewProps<DateInputHealthQuestionData>) {
+  const errorId = useId();
   const translate = useTranslate();
   const field = useFieldOnArrival();
   const format = getAppDateFormat(useAppConfig());
@@ -59,8 +60,9 @@ export function DateInputHealthQuestion({ data, onNext }: QuestionViewProps<Date
         value={text}
         onChange={setText}
         onBlur={() => setIsErrorShown(!date)}
+        aria-describedby={errorId}
       />
-      <ErrorMessage visible={isErrorShown} translateMessage="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.ERRORS.DATE_INVALID" />
+      <ErrorMessage id={errorId} visible={isErrorShown} translateMessage="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.ERRORS.DATE_INVALID" />
       <NextButton isAnswered={date !== null} onPress={goOn} />
     </>
   );

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { storeAnswer } from '@/core/health-questions/answers';
@@ -20,6 +20,7 @@ const isWithin = (text: string, range: ValidRange) => validate(text, [{ function
 
 /** A height in feet and inches, stored in inches. */
 export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProps<FeetInchesInputHealthQuestionData>) {
+  const errorId = useId();
   const translate = useTranslate();
   const feetField = useFieldOnArrival();
   const inchesField = useRef<TextInput>(null);
@@ -64,6 +65,7 @@ export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProp
           onChangeText={enterFeet}
           onBlur={() => setWasLeft(before => ({ ...before, feet: true }))}
           invalid={feetShown}
+          aria-describedby={`${errorId}feet`}
         />
         <DigitsInput
           ref={inchesField}
@@ -79,11 +81,12 @@ export function FeetInchesInputHealthQuestion({ data, onNext }: QuestionViewProp
           }}
           onBlur={() => setWasLeft(before => ({ ...before, inches: true }))}
           invalid={inchesShown}
+          aria-describedby={`${errorId}inches`}
         />
       </View>
       <View style={styles.errors}>
-        <ErrorMessage visible={feetShown} translateMessage={data.outOfRangeErrorMessages[0]} />
-        <ErrorMessage visible={inchesShown} translateMessage={data.outOfRangeErrorMessages[1]} />
+        <ErrorMessage id={`${errorId}feet`} visible={feetShown} translateMessage={data.outOfRangeErrorMessages[0]} />
+        <ErrorMessage id={`${errorId}inches`} visible={inchesShown} translateMessage={data.outOfRangeErrorMessages[1]} />
       </View>
       <NextButton isAnswered={isAnswered} onPress={goOn} />
     </>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { storeAnswer } from '@/core/health-questions/answers';
@@ -19,6 +19,7 @@ import { useFieldOnArrival } from './useFieldOnArrival';
 /** A whole number with its unit. */
 export function NumberInputHealthQuestion({ data, onNext }: QuestionViewProps<NumberInputHealthQuestionData>) {
   const translate = useTranslate();
+  const errorId = useId();
   const field = useFieldOnArrival();
   const [text, setText] = useEntry(data.tag, '');
   const [wasRefused, setWasRefused] = useState(false);
@@ -47,8 +48,9 @@ export function NumberInputHealthQuestion({ data, onNext }: QuestionViewProps<Nu
         value={text}
         onChangeText={setText}
         invalid={isErrorShown}
+        aria-describedby={errorId}
       />
-      <ErrorMessage visible={isErrorShown} translateMessage={label} testID="errorMessage" style={styles.error} />
+      <ErrorMessage id={errorId} visible={isErrorShown} translateMessage={label} testID="errorMessage" style={styles.error} />
       <NextButton isAnswered={valid} onPress={goOn} />
     </>
   );

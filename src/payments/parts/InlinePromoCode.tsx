@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
@@ -18,6 +18,7 @@ const ticket =
 
 /** A link that opens a field for a promotion code. */
 export function InlinePromoCode() {
+  const errorId = useId();
   const { promo } = useKvPremiumContext();
   const { loading, submit, setPromoCode, errorMessage, isValid } = usePromoCode();
   const translate = useTranslate();
@@ -46,12 +47,13 @@ export function InlinePromoCode() {
           autoCapitalize="characters"
           aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
           translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
+          aria-describedby={errorId}
           onChangeText={setPromoCode}
           style={styles.field}
         />
         <TextButton translate="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid || loading} onPress={apply} />
       </View>
-      <ErrorMessage visible={errorMessage !== undefined} translateMessage={errorMessage} />
+      <ErrorMessage id={errorId} visible={errorMessage !== undefined} translateMessage={errorMessage} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { push } from '@/core/navigation/go';
@@ -36,6 +36,7 @@ const bin = 'M4.5 7h15M9.500 7V4.500h5V7M6.500 7l1 12.500h9L17.500 7M10.300 11v5
 export default function UpdateGoalScreen({ route, navigation }: NativeStackScreenProps<TopRoutes, 'UpdateGoal'>) {
   const { goalId, ...given } = route.params ?? {};
   const translate = useTranslate();
+  const errorId = useId();
   const close = usePopOwnRoute();
   const { escalateError } = useApi();
   const { mutateAsync: change, isPending: isChanging, isError: hasFailed } = useChangeGoal();
@@ -132,12 +133,15 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
         textAlign="center"
         allowFontScaling={false}
         invalid={wasRefused && isTooHigh}
+        aria-describedby={errorId}
         editable={!isChanging}
         value={functionality ?? ''}
         onChangeText={text => setFunctionality(text.replace(/\D/g, '').slice(0, 2))}
         style={styles.function}
       />
-      {wasRefused && isTooHigh && <Caption role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />}
+      {wasRefused && isTooHigh && (
+        <Caption id={errorId} role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />
+      )}
 
       <CTAButton
         translationKey="TRANSLATION.PROFILE.ME.GOAL.SAVE_BUTTON"

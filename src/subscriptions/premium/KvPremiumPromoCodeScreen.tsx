@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -20,6 +21,7 @@ import type { PremiumStack } from './premiumStack';
 
 /** Takes a promotion code, a referral code or a gift card. */
 export function KvPremiumPromoCodeScreen({ navigation }: NativeStackScreenProps<PremiumStack, 'KvPremiumPromoCode'>) {
+  const errorId = useId();
   const { isValid, loading, setPromoCode, errorMessage, submit } = usePromoCode();
   const translate = useTranslate();
 
@@ -45,9 +47,10 @@ export function KvPremiumPromoCodeScreen({ navigation }: NativeStackScreenProps<
               autoCapitalize="characters"
               aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
               translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
+              aria-describedby={errorId}
               onChangeText={setPromoCode}
             />
-            <ErrorMessage visible={errorMessage !== undefined} translateMessage={errorMessage} />
+            <ErrorMessage id={errorId} visible={errorMessage !== undefined} translateMessage={errorMessage} />
           </View>
         </View>
       </StickyFooterLayout>
