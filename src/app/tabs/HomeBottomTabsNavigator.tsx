@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { TabNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { activitiesTabs } from '@/activities/routes';
@@ -18,6 +18,7 @@ import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Caption } from '@/design-system/typography/Caption';
+import { TypographyStyles, TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useGroups } from '@/groups/queries';
 import { groupsTabs } from '@/groups/routes';
 import { useGroupsTab } from '@/groups/useGroupsTab';
@@ -28,14 +29,21 @@ import { Badge } from './Badge';
 import { BottomBarImage, type TabImage } from './BottomBarImage';
 import { useShouldShowMePageBadge } from './updateBadge';
 
+const captionSize = TypographyStyles[TypographyType.CAPTION].fontSize;
 const Tab = createBottomTabNavigator<HomeTabs>();
+
+/** Five words side by side fit from this width on. Below it, as on a phone that enlarges all pages, they shrink with the page. */
+const smallestPhone = 320;
+
+function TabLabel({ translate, color }: { translate: TranslationKey; color: string }) {
+  const fontSize = captionSize * Math.min(1, useWindowDimensions().width / smallestPhone);
+  return <Caption translate={translate} numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, { color, fontSize }]} />;
+}
 
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {
     tabBarButtonTestID: testID,
-    tabBarLabel: ({ color }) => (
-      <Caption translate={label} numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, { color }]} />
-    ),
+    tabBarLabel: ({ color }) => <TabLabel translate={label} color={color} />,
     tabBarIcon: ({ focused }) => (
       // Both pictures of a tab lie above each other: the number is read out once.
       <View aria-hidden={!focused}>
@@ -165,6 +173,6 @@ const styles = StyleSheet.create({
   bar: { height: 56 + SpacingScale.sm, paddingBottom: SpacingScale.sm, backgroundColor: Colors.white },
   raised: { ...Shadows.titleBar, borderColor: 'transparent' },
   // Over the item's own padding, for the longest word on the smallest phone.
-  label: { marginHorizontal: -5, maxWidth: '140%' },
+  label: { marginHorizontal: -5, maxWidth: '160%' },
   strip: { backgroundColor: Colors.white },
 });

@@ -43,7 +43,7 @@ export function NotificationScreen({
 
   return (
     <View style={[styles.page, padding]}>
-      <ScrollView alwaysBounceVertical={false} style={styles.scroll} contentContainerStyle={styles.content}>
+      <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
         <View style={styles.above} />
         {headerImage}
         <VerticalSpace size={SpacingScale.xl} />
@@ -51,11 +51,9 @@ export function NotificationScreen({
           <H2 translate={headerTranslation} />
           <Body translate={bodyTranslation} color={dark_blue._70} />
         </View>
-        <VerticalSpace size={150} />
-        <View style={styles.filler} />
       </ScrollView>
-      <LinearGradient colors={Gradients.whiteGradient} style={styles.fade} />
-      <View style={[styles.buttons, { bottom: padding.paddingBottom }]}>
+      <View style={styles.buttons}>
+        <LinearGradient colors={Gradients.whiteGradient} style={styles.fade} />
         {showCTAButton && <CTAButton translationKey={ctaTranslation} icon="check" onPress={onCTAButton} style={styles.main} />}
         {showDismiss && dismissTranslation && <CTAButton type="tertiary" translationKey={dismissTranslation} onPress={onDismiss} />}
       </View>
@@ -63,15 +61,15 @@ export function NotificationScreen({
   );
 }
 
+const fade = 40;
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   scroll: { overflow: 'visible' },
-  content: { flexGrow: 1 },
   // Shows when the page is pulled down past its top.
   above: { position: 'absolute', bottom: '100%', width: '100%', height: '100%', backgroundColor: blue._10 },
-  words: { ...readingColumn, gap: SpacingScale.md, paddingHorizontal: SpacingScale.xl, paddingBottom: SpacingScale.md },
-  filler: { flex: 1 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88, pointerEvents: 'none' },
-  buttons: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  words: { ...readingColumn, gap: SpacingScale.md, paddingHorizontal: '8%', paddingBottom: fade },
+  buttons: { alignItems: 'center', backgroundColor: Colors.white },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: '100%', height: fade, pointerEvents: 'none' },
   main: { marginBottom: SpacingScale.md },
 });

@@ -50,12 +50,15 @@ const styles = StyleSheet.create({
     width: '100%',
     minHeight: 48,
     borderRadius: 28,
-    paddingHorizontal: SpacingScale.lg,
-    paddingVertical: SpacingScale.sm, // on narrow phones the words take two lines
-    justifyContent: 'space-between',
+    paddingLeft: '5%',
+    paddingRight: '7%',
+    paddingVertical: SpacingScale.sm,
+    // On narrow phones the time stands below the words.
+    flexWrap: 'wrap-reverse',
+    alignContent: 'center',
     backgroundColor: blue._100,
   },
   pressed: { backgroundColor: blue._70 },
-  label: { color: Colors.white },
-  time: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.xsm },
+  label: { flexGrow: 1, paddingLeft: SpacingScale.sm, textAlign: 'left', color: Colors.white },
+  time: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.xsm, marginRight: 'auto' },
 });

@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   later: {
     width: '100%',
     minHeight: 48,
+    paddingHorizontal: SpacingScale.md,
     borderRadius: 28,
     borderWidth: 1,
     borderColor: blue._15,

@@ -1,0 +1,99 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { closeSummary, expect, press, test } from './app';
+import { startIntake } from './intake';
+
+/** How far a text's colour stands out from the ground that it lies on, from 1 to 21. */
+const contrast = (text: Locator) =>
+  text.evaluate(element => {
+    const parts = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number);
+    const lightness = (color: string) => {
+      const [red = 0, green = 0, blue = 0] = parts(color).map(part => {
+        const share = part / 255;
+        return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+      });
+      return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+    };
+    let ground: Element = element;
+    while (parts(getComputedStyle(ground).backgroundColor)[3] === 0 && ground.parentElement) ground = ground.parentElement;
+    const [dark = 0, light = 0] = [getComputedStyle(element).color, getComputedStyle(ground).backgroundColor]
+      .map(lightness)
+      .sort((one, other) => one - other);
+    return (light + 0.05) / (dark + 0.05);
+  });
+
+async function expectReadable(page: Page, ...texts: (string | RegExp)[]) {
+  for (const text of texts) {
+    const place = page.getByText(text, { exact: true }).filter({ visible: true }).last();
+    await expect(place).toBeVisible();
+    expect(await contrast(place), String(text)).toBeGreaterThan(4.5);
+  }
+}
+
+test('words that decide an answer stand out from their ground', async ({ page, openAs }) => {
+  await page.goto('/');
+  await expectReadable(page, 'Logga in');
+
+  await openAs('knee');
+  await closeSummary(page);
+  await expectReadable(page, 'Meddelanden', 'Min sida');
+  await page.getByRole('button', { name: /Veckorapport/ }).click();
+  await expectReadable(page, 'Ingen smärta', 'Outhärdlig smärta');
+  await press(page, 'Stäng');
+  await page.getByTestId('myPageTabBarButton').click();
+  await expectReadable(page, /^ \/ \d+$/, /^-\d+%$/, /^\+\d+%$/);
+});
+
+test('the advice before a test stands out from its ground', async ({ openAs }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await page.getByRole('button', { name: /Test/ }).first().click();
+  await expectReadable(page, 'Innan du börjar');
+});
+
+test('a form that is not complete is reached by keyboard, says what is missing, and reads it out with the field', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Logga in');
+  const submit = page.getByTestId('doLogin');
+  await page.getByTestId('passwordInput').focus();
+  for (let stops = 0; stops < 4 && !(await submit.evaluate(button => button === document.activeElement)); stops += 1) {
+    await page.keyboard.press('Tab');
+  }
+  await expect(submit).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByTestId('emailInput')).toHaveAccessibleDescription('Fyll i det här fältet');
+});
+
+test('answers and progress are named after their question', async ({ openAs }) => {
+  const page = await openAs('new');
+  await startIntake(page);
+  const question = 'Vad vill du ha hjälp med?';
+  await expect(page.getByRole('radiogroup', { name: question })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: question })).toBeVisible();
+});
+
+test.describe('enlarged to 200 % on a phone', () => {
+  test.use({ viewport: { width: 195, height: 422 } });
+
+  test('every tab shows its whole name, and no button lies over the words', async ({ page, openAs }) => {
+    await page.addInitScript(() => {
+      (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'denied' } };
+    });
+    await openAs('today');
+    const words = page.getByText(/tillåta notiser för/);
+    const isUnder = async (button: Locator) =>
+      words.evaluate(
+        (text, { x, y, width, height }) => document.elementsFromPoint(x + width / 2, y + height / 2).includes(text),
+        (await button.boundingBox())!,
+      );
+    await expect(words).toBeVisible();
+    expect(await isUnder(page.getByRole('button', { name: 'Tillåt inte' }))).toBe(false);
+    await press(page, /^Tillåt$/);
+    await closeSummary(page);
+
+    for (const name of ['I dag', 'Meddelanden', 'Grupper', 'Butik', 'Min sida']) {
+      const label = page.getByRole('tab', { name }).getByText(name, { exact: true });
+      expect(await label.evaluate(text => text.scrollWidth - text.clientWidth), name).toBeLessThanOrEqual(1);
+    }
+  });
+});
