@@ -73,7 +73,7 @@ test('a corrected name waits for a second visit, while what nobody has touched i
   await expect(page.getByRole('combobox').first()).toHaveAccessibleName('Month');
   await press(page, 'OK');
   await firstName!.fill('  ');
-  await page.getByText('Done', { exact: true }).click({ force: true });
+  await press(page, 'Done');
   await expect(page.getByText('Please fill in this field')).toBeVisible();
   await firstName!.fill('Emma');
   await press(page, 'Done');

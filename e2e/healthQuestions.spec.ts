@@ -27,7 +27,7 @@ test('a new patient answers every question about the hip, and a failed save lose
     ['Hur lång är du?', '170'],
   ]);
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '100');
-  const weight = page.getByLabel('Hur mycket väger du?');
+  const weight = page.getByRole('textbox', { name: 'Hur mycket väger du?' });
   await answer(page, 'Hur mycket väger du?', '70,5');
   await expect(page.getByText('Fyll i din vikt i hela kilo')).toBeVisible();
   await weight.fill('70');

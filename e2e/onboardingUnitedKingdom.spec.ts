@@ -5,6 +5,8 @@ test.use({ market: 'UK' });
 test('an invited patient names who pays and their doctor, whatever the server and the keyboard do', async ({ openAs, server }) => {
   await server.rule({ method: 'GET', path: '/web/payers', status: 500 });
   const page = await openAs('uk-new');
+  await expect(page.getByRole('heading')).toHaveCount(1); // an empty header has none
+  await expect(page.getByRole('button', { name: 'Yes' })).not.toHaveAttribute('aria-checked');
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByTestId('invitationCodeInput').fill('73945');
   await page.getByRole('button', { name: 'Next' }).click();
