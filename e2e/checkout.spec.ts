@@ -184,12 +184,16 @@ test('who has just paid for a plan is told what a change costs, also before the 
   await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
 
   await page.goto('about:blank'); // a link from a mail
-  await page.goto('/#/app/settings');
-  await press(page, 'Prenumeration');
-  await press(page, 'Ändra prenumeration');
+  await server.rule({ method: 'GET', path: '/web/stripe/subscriptions', status: 500, times: 0 });
+  await page.goto('/#/app/guidedCare');
   await press(page, 'Fortsätt');
   await page.getByRole('radio', { name: /Per månad/ }).click();
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await expect(page.getByTestId('tryAgain')).toBeVisible(); // nobody can tell what is paid already
+  await expect(toPay).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Betala' })).toBeDisabled();
+  await server.steer('DELETE', 'rules');
+  await page.getByTestId('tryAgain').click();
   await expect(toPay).toHaveText(/^200[.]0\d kr$/); // 399 less the 199 that are paid
   await press(page, 'Använd en kod');
   await page.getByLabel('Rabattkod').fill('twenty');

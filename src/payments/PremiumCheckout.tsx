@@ -12,7 +12,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { hasGuidedCare, isRunning, type PremiumType } from '@/core/subscriptions/subscription';
+import { hasGuidedCare, type PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { timeout } from '@/core/timeout';
@@ -71,27 +71,22 @@ export default function PremiumCheckout({
   const { refreshUser } = useAppActions();
   const user = useUser();
   const { promo, setPromo } = useKvPremiumContext();
-  const { isActiveSelfcare, selfCareSubscription, planState, refreshSubscriptions } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
   const queryClient = useQueryClient();
   // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
   const [isUpgrade] = useState(isActiveSelfcare);
-  /** From the press on Pay until it has failed. What is shown as its price stays meanwhile, and is not asked for again once it is paid. */
   const [isPaying, setPaying] = useState(false);
-  // Who has paid for a plan pays only the difference, also before the service knows.
-  const hasPlan = isActiveSelfcare || (planState === 'waits' && selfCareSubscription !== null && isRunning(selfCareSubscription));
-  const [paysDifference, setPaysDifference] = useState(hasPlan);
-  if (!isPaying && paysDifference !== hasPlan) setPaysDifference(hasPlan);
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);
   const [isCardChanged, showCardChanged] = useCardChangeBanner();
 
   const savedCard = useSavedCard();
   const hasCard = Boolean(savedCard.data ?? typedCard?.complete);
-  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, enabled: paysDifference && !isPaying });
-  const isPriceKnown = !paysDifference || (invoice.isSuccess && invoice.data !== null);
+  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, isPaying });
+  const isPriceKnown = !invoice || (invoice.isSuccess && invoice.data !== null);
 
   useEffect(() => {
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
@@ -105,7 +100,7 @@ export default function PremiumCheckout({
     },
     [setPromo, escalateError],
   );
-  const isCodeRefused = invoice.data === null && !invoice.isFetching;
+  const isCodeRefused = invoice?.data === null && !invoice.isFetching;
   useEffect(() => {
     if (isCodeRefused) dropCode(new UnknownPromotionCode());
   }, [isCodeRefused, dropCode]);
@@ -194,16 +189,12 @@ export default function PremiumCheckout({
           <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
           <Locked when={isSending} style={styles.entries}>
-            <KvPremiumPaymentSummary
-              pricePackage={selectedPricePackage}
-              promotionCode={promo}
-              invoice={paysDifference ? invoice : undefined}
-            />
+            <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />
             {card()}
           </Locked>
           <CTAButton
             translationKey="TRANSLATION.GUIDED_CARE.PAYMENT.PAY"
-            loading={isRefreshingCard || invoice.isFetching || undefined}
+            loading={isRefreshingCard || invoice?.isFetching || undefined}
             disabled={!hasCard || !isPriceKnown}
             onPress={pay}
             style={styles.button}

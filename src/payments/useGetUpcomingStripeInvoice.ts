@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { getUpcomingInvoiceSelfcare, type UpcomingInvoice } from '@/core/payments/invoices';
 import type { PricePackage } from '@/core/payments/prices';
@@ -6,6 +7,8 @@ import { UnknownPromotionCode, withCode, type PromotionCode } from '@/core/payme
 import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
+import { isRunning } from '@/core/subscriptions/subscription';
 import { useUser } from '@/core/user/useUser';
 
 import { getOwedInvoice } from './upgradeSubscription';
@@ -25,21 +28,36 @@ async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Pro
   }
 }
 
-interface PlannedChange {
+interface PlannedPurchase {
   selectedPricePackage: PricePackage;
   /** Counts for monthly packages only. */
   promo?: PromotionCode;
-  enabled: boolean;
+  /** From the press on Pay until it has failed: what it costs stays as it is, and is not asked for again once it is paid. */
+  isPaying: boolean;
 }
 
-/** What a subscriber pays now for another plan or period, or still owes for a change that was made but not paid. */
-export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interval }, promo, enabled }: PlannedChange) {
+/**
+ * What a subscriber pays now for another plan or period, or still owes for a change that was made but not paid. Undefined for a first
+ * plan, which costs its full price.
+ */
+export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interval }, promo, isPaying }: PlannedPurchase) {
   const { api } = useApi();
   const user = useUser();
+  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, planState, refreshSubscriptions } = useSelfCareContext();
+  // Who has paid for a plan pays only the difference, also before the service knows.
+  const hasPlan = isActiveSelfcare || (planState === 'waits' && selfCareSubscription !== null && isRunning(selfCareSubscription));
+  const newest = hasPlan ? 'yes' : subscriptionsStatus === 'success' ? 'no' : 'unknown';
+  const [isSubscriber, setSubscriber] = useState(newest);
+  if (!isPaying && isSubscriber !== newest) setSubscriber(newest);
+
   const coupon = interval === 'year' ? undefined : promo?.coupon.id;
-  return useQuery({
+  const invoice = useQuery({
     queryKey: [GetStripeInvoiceQueryKey, user.id, id, coupon],
     queryFn: () => getInvoiceOfChange(api, id, coupon),
-    enabled,
+    enabled: isSubscriber === 'yes' && !isPaying,
   });
+  if (isSubscriber === 'no') return undefined;
+  if (isSubscriber === 'yes') return invoice;
+  const [isError, isFetching] = [subscriptionsStatus === 'error', subscriptionsStatus === 'pending'];
+  return { data: undefined, isSuccess: false, isError, isFetching, refetch: refreshSubscriptions };
 }

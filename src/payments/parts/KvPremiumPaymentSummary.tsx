@@ -25,7 +25,7 @@ interface KvPremiumPaymentSummaryProps {
   pricePackage: PricePackage;
   promotionCode?: PromotionCode;
   /** What a subscriber pays for the change. Whoever buys a first plan has none. */
-  invoice?: Pick<UseQueryResult<UpcomingInvoice | null>, 'data' | 'isError' | 'isFetching' | 'refetch'>;
+  invoice?: Pick<UseQueryResult<UpcomingInvoice | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
 }
 
 /** What a coupon takes off. */
