@@ -18,7 +18,7 @@ test('a patient names the doctor who refers them, and looks at it again later', 
   await page.getByPlaceholder('First name').fill('Grace');
   await page.getByPlaceholder('Last name').fill('Young');
   await page.getByPlaceholder('Phone number').fill('(202) 555-O123');
-  await page.getByRole('button', { name: 'Next' }).click({ force: true });
+  await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByText('Invalid phone number')).toBeVisible();
   await page.getByPlaceholder('Phone number').fill('(202) 555-0123');
   await pressAgain(page.getByRole('button', { name: 'Next' }));

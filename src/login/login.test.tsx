@@ -58,7 +58,7 @@ test('what is missing shows when the greyed button is tapped', async () => {
   const server = playServer();
   const patient = await openFirstScreen();
   await patient.click(await button('Logga in'));
-  await patient.click((await screen.findByTestId('doLogin')).parentElement!);
+  await patient.click(await screen.findByTestId('doLogin'));
 
   expect(await screen.findAllByTestId('standardValidation')).toHaveLength(2);
   expect(server.received('POST /auth/sign_in')).toEqual([]);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
 
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
@@ -36,6 +36,7 @@ type Answer = (typeof options)[number];
 export default function PhysioCallScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const translate = useTranslate();
+  const errorId = useId();
   const { escalateError } = useApi();
   const appConfig = useAppConfig();
   const { finalizeOnboarding } = useOnboarding();
@@ -87,6 +88,7 @@ export default function PhysioCallScreen() {
         {asksForTime && (
           <StandardTextInput
             translatePlaceholder="TRANSLATION.ONBOARDING.PHYSIO_INTRO.BOOK_A_CALL.INPUT_PLACEHOLDER"
+            aria-describedby={errorId}
             value={suggestion}
             onChangeText={setSuggestion}
             onFocus={showEnd}
@@ -98,7 +100,7 @@ export default function PhysioCallScreen() {
           />
         )}
       </Locked>
-      <ErrorMessage visible={hasTried && !isComplete} translateMessage={asksForTime ? noTime : noOption} />
+      <ErrorMessage id={errorId} visible={hasTried && !isComplete} translateMessage={asksForTime ? noTime : noOption} />
       <StandardButton
         translate="TRANSLATION.ONBOARDING.PHYSIO_INTRO.INFO.BOOK_A_CALL"
         rightIcon={<Glyph name="arrowRight" size={16} color={isComplete ? Colors.white : Colors.secondary} />}
