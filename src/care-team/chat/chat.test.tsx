@@ -37,8 +37,9 @@ test('a message whose answer is lost counts as sent once the conversation has it
 test('a message of a kind that the app does not know is read once the chat was open, and one that comes meanwhile is read out', async () => {
   const server = playServer();
   const write = (message: object) => server.request('/dev/patients/114/messages', { method: 'POST', body: JSON.stringify(message) });
+  for (let count = 0; count < 15; count++) await write({ type: 'hologram' });
   await openChat(server, 'chat');
-  await screen.findAllByTestId('messageItem');
+  await screen.findAllByTestId('messageItem'); // those before them
   await write({ body: 'Hur gick det?' });
   await write({ type: 'hologram' });
   act(() => void document.dispatchEvent(new Event('visibilitychange')));

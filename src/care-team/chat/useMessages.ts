@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useApi } from '@/core/server/useApi';
 import { useUser } from '@/core/user/useUser';
@@ -41,15 +41,24 @@ export function useMessages() {
   const messages = useMemo(() => [...newestPage, ...earlierPages].filter(isShown), [newestPage, earlierPages]);
 
   const isAtBeginning = newestPage.length === 0 || earlier.data?.isAtBeginning === true;
+  // An older page may be dropped when the newest comes.
+  const canLoadEarlier = !isAtBeginning && !newest.isFetching && !earlier.isFetching && !earlier.isError;
+
+  // Where nothing can be shown, nobody can go back to what lies before it.
+  const isBlank = canLoadEarlier && messages.length === 0;
+  const { refetch: loadEarlier } = earlier;
+  useEffect(() => {
+    if (isBlank) void loadEarlier();
+  }, [isBlank, loadEarlier]);
+
   return {
     messages,
     /** When the newest page was asked for. */
     askedAt: newest.data?.askedAt,
     failed: newest.isError && !newest.data,
     oldestUnreadMessageId: messages.filter(message => isUnread(message, id)).at(-1)?.id,
-    getEarlierConversation: () => earlier.refetch({ cancelRefetch: false }),
-    /** An older page may be dropped when the newest comes. */
-    canLoadEarlier: !isAtBeginning && !newest.isFetching && !earlier.isFetching && !earlier.isError,
+    getEarlierConversation: () => loadEarlier({ cancelRefetch: false }),
+    canLoadEarlier,
     isLoadingEarlier: earlier.isFetching,
     earlierFailed: earlier.isError,
   };
