@@ -131,6 +131,14 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Ditt startsamtal')).toBeNull());
 });
 
+test('a new appointment takes the place of a first call that could not come', async () => {
+  const server = playServer({ 'GET drop_in_call_status_push': { ...offer, session: { ...session, state: 'canceled' } } });
+  await server.request('/dev/patients/112/appointments', { method: 'POST', headers: { 'content-type': 'application/json' }, body: '{}' });
+  await openApp(server, 'intro', 'Home');
+  await screen.findByTestId('appointmentCard');
+  expect(screen.queryByText('Ditt startsamtal')).toBeNull();
+});
+
 test('Today tells of the call that was taken just now, although the offer knew of none', async () => {
   const server = playServer({ 'GET drop_in_call_status_push': offer });
   const { openToday } = await openStep(server, 'intro', 'DropInCall');

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
@@ -20,10 +20,12 @@ export interface DropInCallCardProps {
   onGoToMessages: () => void;
   /** The call is over, and Today is in front. */
   onComplete: () => void;
+  /** The patient's appointment, if there is one: it takes the place of a call that comes no more. */
+  children: ReactNode;
 }
 
 /** Tells of the first call: that it comes within minutes, or that it could not come. */
-export default function DropInCallCard({ initialState, onGoToMessages, onComplete }: DropInCallCardProps) {
+export default function DropInCallCard({ initialState, onGoToMessages, onComplete, children }: DropInCallCardProps) {
   const isChatClosed = isUserAwaitingPhysicalExamination(useUser());
   const { data: therapist } = useActiveTherapistQuery();
   const isFocused = useIsFocused();
@@ -43,6 +45,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
     if (hasEnded && isFocused) complete();
   }, [hasEnded, isFocused]);
 
+  if (children && state !== 'claimed' && state !== 'in_review') return children;
   if (isHidden || state === undefined || state === 'completed') return null;
   const isCanceled = state === 'canceled';
   const cancelledText = isChatClosed ? 'TRANSLATION.DROPIN.CARD.CANCELED_BEFORE_EXAMINATION' : 'TRANSLATION.DROPIN.CARD.CANCELED';

@@ -27,15 +27,20 @@ export function TopCard({ currentAppointment, appointmentCancelled, isWaitingFor
   const { showDropInCallCard, dropInCallState } = useShowDropInCallCard();
   const openMessages = () => go(navigation, 'Messages');
 
+  function appointment() {
+    if (currentAppointment) return <AppointmentCard appointment={currentAppointment} expanded style={styles.card} />;
+    return appointmentCancelled ? <AppointmentCardCancelled onGoToMessages={openMessages} /> : null;
+  }
+
   function card() {
     if (showDropInCallCard === 'show') {
       return (
-        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => push(navigation, 'CallRating')} />
+        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => push(navigation, 'CallRating')}>
+          {appointment()}
+        </DropInCallCard>
       );
     }
-    if (currentAppointment) return <AppointmentCard appointment={currentAppointment} expanded style={styles.card} />;
-    if (appointmentCancelled) return <AppointmentCardCancelled onGoToMessages={openMessages} />;
-    return isWaitingForCustomTreatment ? <WaitingForTreatmentHeader /> : null;
+    return appointment() ?? (isWaitingForCustomTreatment ? <WaitingForTreatmentHeader /> : null);
   }
 
   const shown = card();
