@@ -108,6 +108,7 @@ test.describe('overnight', () => {
   test.use({ timezoneId: Intl.DateTimeFormat().resolvedOptions().timeZone }); // midnight comes to the patient and to this test at once
 
   test('a new day begins at midnight, also while Today stays open', async ({ openAs, page, server }) => {
+    const weekAddress = '/web/patients/*/protocol_weeks/current';
     const evening = new Date();
     evening.setHours(23, 58, 0, 0);
     await page.clock.install({ time: evening });
@@ -119,10 +120,29 @@ test.describe('overnight', () => {
     expect(await listsSent(server)).toBe(before);
 
     const week = { id: 9001, week_number: 3, start_date: new Date(evening.getTime() + 86_400_000).toLocaleDateString('sv') };
-    await server.rule({ path: '/web/patients/*/protocol_weeks/current', answer: week, times: 0 });
+    const last_week = { total_exercises: 21, completed_exercises: 21 };
+    await server.rule({ path: '/web/patients/*/activities/stats', answer: { stats: { last_week, current_week: null } }, times: 0 });
+    await server.rule({ path: weekAddress, answer: week, times: 0 });
     await page.clock.runFor(61_000);
     await expect(page.getByText('Dag 1 • Vecka 3')).toBeVisible();
     expect(await listsSent(server)).toBe(before + 1);
+
+    await page.clock.setSystemTime(evening.getTime() + 86_400_000);
+    await page.clock.runFor(121_000);
+    await expect(page.getByRole('dialog')).toContainText('Du gjorde varenda övning förra veckan'); // not those of the week before
+    await closeSummary(page);
+
+    // A later look that fails is no news to the patient: all that they need is there.
+    await server.steer('DELETE', 'rules');
+    await server.rule({ path: weekAddress, status: 500, times: 0 });
+    await leaveAndReturn(page);
+    const failures = async () => {
+      await page.clock.runFor(4000);
+      return (await server.received('GET', weekAddress)).filter(({ status }) => status === 500).length;
+    };
+    await expect.poll(failures).toBe(4);
+    await page.clock.runFor(1000);
+    await expect(page.getByRole('tab', { name: 'I dag' })).toBeVisible(); // no dialog covers it
   });
 });
 

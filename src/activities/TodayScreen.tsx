@@ -99,15 +99,16 @@ export default function TodayScreen(props: TodayProps) {
 
   const weekFailureTold = useRef(false);
   useEffect(() => {
-    if (!protocolWeek.isError) weekFailureTold.current = false;
-    // The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today is not disturbed.
-    if (!protocolWeek.isError || cannotLoad || !isFocused || weekFailureTold.current) return;
+    if (!protocolWeek.isLoadingError) weekFailureTold.current = false;
+    // A week at hand goes on. The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today
+    // is not disturbed.
+    if (!protocolWeek.isLoadingError || cannotLoad || !isFocused || weekFailureTold.current) return;
     weekFailureTold.current = true;
     push(navigation, 'Error', {
       translateHeader: 'TRANSLATION.ERROR_MESSAGES.DEFAULT_HEADER',
       translateMessage: 'TRANSLATION.ERROR_MESSAGES.DEFAULT',
     });
-  }, [protocolWeek.isError, cannotLoad, isFocused, navigation]);
+  }, [protocolWeek.isLoadingError, cannotLoad, isFocused, navigation]);
   useEffect(() => {
     if (currentWeek === 1 && currentDay === 1) analytics.track(AnalyticEvents.ONBOARDING.WEEK1_DAY1_VIEWED);
   }, [currentWeek, currentDay]);

@@ -6,11 +6,13 @@ import { useUser } from '@/core/user/useUser';
 
 import { getLibraryActivities, getStatistics } from './requests';
 
-export function useLastWeekStats() {
+/** For the protocol week with this id: once the next one begins, these are the numbers of the week before the last. */
+export function useLastWeekStats(protocolWeekId: number | undefined) {
   const { api } = useApi();
   const { id } = useUser();
   return useQuery({
-    queryKey: ['lastWeekActivityStats'],
+    queryKey: ['lastWeekActivityStats', protocolWeekId],
+    enabled: protocolWeekId !== undefined,
     queryFn: async () => {
       const { last_week } = (await getStatistics(api, id, 'lastWeek')).stats;
       return { totalExercises: last_week?.total_exercises ?? 0, completedExercises: last_week?.completed_exercises ?? 0 };

@@ -29,7 +29,7 @@ export function useShowTodayScreenModals(
   const isPostponed = useRef(false);
   const { shouldRequestPermission } = usePushService();
   const protocolWeekId = useCurrentProtocolWeek().data?.id;
-  const { data: stats } = useLastWeekStats();
+  const { data: stats } = useLastWeekStats(protocolWeekId);
   const location = primaryJoint?.location;
   const { shouldShow: reviewIsDue, tryShowInAppReview } = useInAppReview({ day, week, dayCompleted });
   const { shouldShow: summaryIsDue } = useWeeklySummaryModal(day, week, protocolWeekId, stats?.completedExercises);
