@@ -42,8 +42,13 @@ test('a cancellation can be read before it leads back to Today, where it holds t
 }) => {
   const page = await openAs('booking');
   const booking = await openBookingPage(page);
+  const listed = page.waitForResponse('**/appointments/current');
+  await booking.getByRole('button', { name: 'Move' }).click(); // the patient thinks better of it afterwards
+  await listed;
   await server.rule({ path: '/web/patients/*/appointments/current', status: 500, times: 0 });
+  const cancelled = page.waitForResponse('**/booking/*');
   await booking.getByRole('button', { name: 'Cancel' }).click();
+  expect((await cancelled).status()).toBe(200);
   await expect(booking.getByText('Done.')).toBeVisible();
   await page.getByTestId('closeButton').click();
 

@@ -134,10 +134,15 @@ export function pages(world: World, tokens: Tokens) {
             <p><button data-action="changed">Move</button> <button data-action="cancelled">Cancel</button></p>
             <p role="status"></p>
             <script>
+              let address = location.href;
               for (const button of document.querySelectorAll('button')) {
                 button.onclick = async () => {
-                  const answer = await fetch(location.href, { method: 'POST', body: JSON.stringify({ action: button.dataset.action }) });
-                  if (answer.ok) report(await answer.json());
+                  const answer = await fetch(address, { method: 'POST', body: JSON.stringify({ action: button.dataset.action }) });
+                  if (answer.ok) {
+                    const told = await answer.json();
+                    address = '/booking/' + told.appointmentId; // moving makes a new appointment
+                    report(told);
+                  }
                   document.querySelector('[role=status]').textContent = answer.ok ? 'Done.' : 'Something went wrong. Please try again.';
                 };
               }
