@@ -77,6 +77,17 @@ test("an invoice is paid with the saved card, or once the bank has the patient's
   await expect(page.getByText('Månadsavgift')).toBeVisible();
 });
 
+test('who owes an invoice pays it before another plan, and goes on from there', async ({ openAs, server }) => {
+  const page = await openAs('unpaid', '/#/app/guidedCare');
+  await press(page, 'Fortsätt');
+  await pressAgain(button(page, 'Fortsätt'));
+  await press(page, 'Betala fakturan');
+  await expect(page.getByTestId('amountToPay')).toBeVisible();
+  await press(page, 'Betala');
+  await expect(page.getByRole('heading', { name: 'Prenumerationen är igång' })).toBeVisible();
+  expect(await server.received('POST', '/web/stripe/subscriptions')).toEqual([]);
+});
+
 test('a refused first payment can be made on its invoice, and is not asked for again once the plan was paid with another card', async ({
   openAs,
 }) => {

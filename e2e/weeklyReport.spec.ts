@@ -1,4 +1,4 @@
-import { closeSummary, expect, leaveAndReturn, test } from './app';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, test } from './app';
 
 test('a comment is written on its own page, stands in its box and goes out with the pain', async ({ openAs, server }) => {
   const page = await openAs('knee');
@@ -35,4 +35,37 @@ test('a report whose save is answered during maintenance is done afterwards', as
   await server.steer('PATCH', 'settings', { component_status: { app: 'operational' } });
   await leaveAndReturn(page);
   await expect(page.getByRole('button', { name: /Veckorapport.*Klart/s })).toBeVisible();
+});
+
+test('a report that is opened again while it is being saved waits for the outcome: all stands there, or it is done', async ({
+  openAs,
+  server,
+}) => {
+  const page = await openAs('knee');
+  await closeSummary(page);
+  await press(page, /Veckorapport/);
+  await page.getByRole('radio', { name: '4', exact: true }).click();
+  const save = page.getByTestId('save');
+
+  for (const status of [500, 200]) {
+    await server.rule({
+      method: 'PUT',
+      path: '/web/patients/*/weekly_health_reports/*',
+      delay_ms: 4000,
+      ...(status === 500 && { status }),
+    });
+    await pressAgain(save);
+    await tapMessage(page);
+    await page.getByRole('tab', { name: /I dag/ }).click();
+    await press(page, /Veckorapport/);
+    await expect(page.getByRole('radio', { name: '4', exact: true })).toBeChecked();
+    await expect(save).toBeDisabled();
+    if (status === 200) break;
+    await press(page, 'OK');
+    await expect(save).toBeEnabled();
+    await expect(page.getByRole('radio', { name: '4', exact: true })).toBeChecked();
+  }
+  await expect(page.getByText('Tack')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Veckorapport.*Klart/s })).toBeVisible();
+  expect(await server.received('PUT', '/web/patients/*/weekly_health_reports/*')).toHaveLength(2);
 });

@@ -1,6 +1,7 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
 
+import type { Activity } from '@/core/activities/activity';
 import { ActivityActionsContext, type ActivityActions } from '@/core/activities/activityActions';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
@@ -15,10 +16,12 @@ import { useRefreshToday } from './today/useRefreshToday';
 /** The handle of the main stack's "Top" route, which holds the stack of all signed-in screens. */
 export type TopNavigation = NavigationProp<ParamListBase>;
 
-/** The top stack's own key, and the key of the screen in front. */
+/** The top stack's own key, the key of the screen in front, and the activity that it shows. */
 function frontOfTopStack(navigation: TopNavigation) {
   const stack = navigation.getState().routes.find(({ name }) => name === 'Top')?.state;
-  return { target: stack?.key, source: stack?.routes[stack.index ?? stack.routes.length - 1]?.key };
+  const front = stack?.routes[stack.index ?? stack.routes.length - 1];
+  const { activity } = (front?.params ?? {}) as { activity?: Activity };
+  return { target: stack?.key, source: front?.key, shown: activity };
 }
 
 /** A flow's question whether to leave it has no meaning once the flow is done. */
@@ -64,10 +67,11 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
         else openActivity(activity, options);
       },
 
-      onActivityCompleted(type, analyticsScreenName, extras, routeKey) {
+      onActivityCompleted(type, analyticsScreenName, extras, routeKey, completed) {
         void reloadToday(); // beneath the thanks: when Today comes back, the card is done
-        const { source, target } = frontOfTopStack(navigation);
-        if (routeKey !== source) return; // the patient has gone elsewhere: that screen stays
+        const { source, target, shown } = frontOfTopStack(navigation);
+        const isOpenAgain = shown !== undefined && shown.id === completed?.id && shown.type === completed.type;
+        if (routeKey !== source && !isOpenAgain) return; // the patient has gone elsewhere: that screen stays
         closeOpenDialog(navigation);
         const activityType = type === 'LEGACY_payment' ? 'attestation_form' : type;
         const popup = StackActions.replace('ConfirmationPopup', { analyticsScreenName, activityType, ...extras });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
 
@@ -21,6 +21,7 @@ export function useExerciseCompletion() {
   const { activity, weekNumber, routeKey, onPraised } = useExerciseContext();
   const completeActivity = useCompleteActivity(routeKey);
   const [busy, setBusy] = useState(false);
+  const isCompleting = useIsCompleting(activity);
   const underWay = useRef(false);
 
   function settle() {
@@ -46,5 +47,5 @@ export function useExerciseCompletion() {
     return completed;
   }
 
-  return { busy, complete };
+  return { busy: busy || isCompleting, complete };
 }

@@ -35,6 +35,7 @@ import { CardScreen } from '@/platform/cards';
 import { takeFocus } from '@/platform/focus';
 
 import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
+import { OwedFirst } from './parts/OwedFirst';
 import { upgradeSubscription } from './upgradeSubscription';
 import { GetStripeInvoiceQueryKey, useGetUpcomingStripeInvoice } from './useGetUpcomingStripeInvoice';
 import { useSelfCarePayment } from './useSelfCarePayment';
@@ -58,7 +59,12 @@ export interface PremiumCheckoutProps {
 }
 
 /** Shows what is to be paid now, and pays it. Fills a screen below its header. */
-export default function PremiumCheckout({
+export default function PremiumCheckout(props: PremiumCheckoutProps) {
+  const status = useSelfCareContext().selfCareSubscription?.status;
+  return status === 'past_due' || status === 'unpaid' ? <OwedFirst /> : <Checkout {...props} />;
+}
+
+function Checkout({
   selectedPricePackage,
   premiumType,
   onSubscriptionCreated,

@@ -40,9 +40,16 @@ export interface ActivityActions {
   openActivity(activity: Activity, options?: Partial<ActivityItemOptions>): void;
   /**
    * Hands over to the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: when the patient
-   * has left the flow meanwhile, nothing is replaced. Today is reloaded at once in either case.
+   * has left the flow meanwhile, nothing is replaced, unless they have opened the same `activity` again. Today is reloaded at once in
+   * any case.
    */
-  onActivityCompleted(type: CompletedType, analyticsScreenName: string, extras: CompletionExtras | undefined, routeKey: string): void;
+  onActivityCompleted(
+    type: CompletedType,
+    analyticsScreenName: string,
+    extras: CompletionExtras | undefined,
+    routeKey: string,
+    activity?: Pick<Activity, 'id' | 'type'>,
+  ): void;
   /** An activity has been opened since Today was last reloaded, or the reload failed. */
   listNeedsReloading: boolean;
   /** Fetches anew all that Today shows; what it shows stays meanwhile. */

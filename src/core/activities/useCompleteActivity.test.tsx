@@ -1,3 +1,4 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 
@@ -23,12 +24,15 @@ test('the patient is thanked once all is saved; until then the flow stays', asyn
   const escalateError = vi.fn();
   const onActivityCompleted = vi.fn();
   const track = vi.spyOn(analytics, 'track');
+  const queries = new QueryClient();
   const wrapper = ({ children }: PropsWithChildren) => (
     <AppConfigContext value={{} as AppConfig}>
       <NetworkConfigContext value={{ api_root: 'https://server.test/web' } as NetworkConfig}>
         <UserContext value={{ id: 3 } as User}>
           <RootActionsContext value={{ escalateError, refreshUserAndResetNavigation: vi.fn() }}>
-            <ActivityActionsContext value={{ onActivityCompleted } as unknown as ActivityActions}>{children}</ActivityActionsContext>
+            <ActivityActionsContext value={{ onActivityCompleted } as unknown as ActivityActions}>
+              <QueryClientProvider client={queries}>{children}</QueryClientProvider>
+            </ActivityActionsContext>
           </RootActionsContext>
         </UserContext>
       </NetworkConfigContext>
@@ -47,5 +51,5 @@ test('the patient is thanked once all is saved; until then the flow stays', asyn
 
   expect(await complete({ ...report, save })).toBe(true);
   expect(track).toHaveBeenCalledExactlyOnceWith('Activity Completed', { activity_id: 7, activity_type: 'W1_HEALTH' });
-  expect(onActivityCompleted).toHaveBeenCalledExactlyOnceWith('w1_health_report', 'Outro', undefined, 'the flow');
+  expect(onActivityCompleted).toHaveBeenCalledExactlyOnceWith('w1_health_report', 'Outro', undefined, 'the flow', report.activity);
 });

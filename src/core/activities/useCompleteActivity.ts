@@ -1,3 +1,5 @@
+import { useIsMutating, useQueryClient } from '@tanstack/react-query';
+
 import type { ErrorDialogParams } from '../root/actions';
 import { AssertStatus } from '../server/answers';
 import type { Api } from '../server/api';
@@ -29,6 +31,14 @@ type CompletableActivity = { id: number; type: keyof typeof collections };
 export const completeActivityHelper = (api: Api, patientId: number, activity: CompletableActivity, body?: object) =>
   api(path`patients/${patientId}/${collections[activity.type]}/${activity.id}`, { method: 'PUT', body }, AssertStatus.OK);
 
+const completionKey = ({ id, type }: { id: number; type: string }) => ['completion', type, id];
+
+/**
+ * Whether the activity is being saved, also by a screen that the patient has left since. Opened again meanwhile it is not to be changed,
+ * for nothing more would be sent: it gives way to the thanks, or can be sent again.
+ */
+export const useIsCompleting = (activity: { id: number; type: string }) => useIsMutating({ mutationKey: completionKey(activity) }) > 0;
+
 interface Completion {
   /** Left out for a payment that no activity asked for: then nothing is sent but what `save` sends itself. */
   activity?: CompletableActivity;
@@ -57,8 +67,9 @@ export function useCompleteActivity(routeKey: string) {
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const { onActivityCompleted } = useActivityActions();
+  const client = useQueryClient();
 
-  return async ({
+  async function complete({
     activity,
     body,
     save = send => send(),
@@ -67,15 +78,21 @@ export function useCompleteActivity(routeKey: string) {
     popup,
     popupType = activity?.type ?? 'LEGACY_payment',
     failure,
-  }: Completion) => {
+  }: Completion) {
     try {
       await save(async () => activity && completeActivityHelper(api, id, activity, body));
       if (tracking) analytics.track(AnalyticEvents.ACTIVITY.COMPLETED, tracking);
-      onActivityCompleted(popupType, analyticsScreenName, popup, routeKey);
+      onActivityCompleted(popupType, analyticsScreenName, popup, routeKey, activity);
       return true;
     } catch (error) {
       escalateError(error, typeof failure === 'function' ? failure(error) : failure);
       return false;
     }
+  }
+
+  return (completion: Completion) => {
+    const mutationKey = completion.activity && completionKey(completion.activity);
+    const work = { mutationKey, mutationFn: () => complete(completion), gcTime: 0 };
+    return client.getMutationCache().build(client, work).execute(undefined);
   };
 }

@@ -1,9 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { useAppConfig } from '@/core/root/contexts';
 import { timeout } from '@/core/timeout';
 import { getUserPrimaryJoint } from '@/core/user/rules';
@@ -40,7 +40,7 @@ export function ReportForm({ report }: { report: LongReport }) {
   const [form, onUpdateForm, forgetAnswers] = useQuestionForm(activity.id);
   const consents = useConsents();
   const { step, visit, wasLeft, validationVisible, forward, back, forget, close } = useSteps(steps.length, activity.id, forgetEntries);
-  const [showLoading, setShowLoading] = useState(false);
+  const showLoading = useIsCompleting({ id: activity.id, type });
 
   function forgetEntries() {
     forgetAnswers();
@@ -63,7 +63,6 @@ export function ReportForm({ report }: { report: LongReport }) {
 
   async function save() {
     if (!joint || showLoading) return; // the patient may have gone back and forth meanwhile
-    setShowLoading(true);
     const isSaved = await completeActivity({
       activity: { id: activity.id, type },
       body: report.cleanReport(form.selections, joint),
@@ -72,7 +71,6 @@ export function ReportForm({ report }: { report: LongReport }) {
       analyticsScreenName,
     });
     if (isSaved) forget();
-    setShowLoading(false);
   }
 
   async function quickComplete() {

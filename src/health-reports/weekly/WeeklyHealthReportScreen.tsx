@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
@@ -45,12 +45,14 @@ export function WeeklyHealthReportScreen() {
   const [entries, setEntries, forget] = useKeptState<Entries>(`weekly report ${activity.id}`, { message: '' });
   const { pain, message } = entries;
   const [isWriting, setIsWriting] = useState(false);
-  const [showLoading, setShowLoading] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const isCompleting = useIsCompleting({ id: activity.id, type });
+  const showLoading = isSaving || isCompleting;
   const joint = getUserPrimaryJoint(user);
   const question = joint && translate('TRANSLATION.HEALTH_ALLJOINTS_PAINSCORE', { painJoint: painLocationJoint(joint) });
 
   async function markComplete() {
-    setShowLoading(true);
+    setIsSaving(true);
     const isSaved = await completeActivity({
       activity: { id: activity.id, type },
       body: { general_comment: message.trim(), specific_joint_pain: pain },
@@ -59,7 +61,7 @@ export function WeeklyHealthReportScreen() {
       analyticsScreenName: AnalyticScreens.WEEKLY_HEALTH.COMPLETED,
     });
     if (isSaved) forget();
-    setTimeout(setShowLoading, 2000, false);
+    setTimeout(setIsSaving, 2000, false);
   }
 
   if (isWriting) {

@@ -16,16 +16,17 @@ import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
 import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
+import { UnpaidInvoice } from '@/design-system/payments/UnpaidInvoice';
 import { useCardChangeBanner } from '@/design-system/payments/useCardChangeBanner';
 import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { Body } from '@/design-system/typography/Body';
 
 import { canChangeInterval } from '../../premium/canChangeInterval';
 import { ReactivateSubscriptionModal } from '../ReactivateSubscriptionModal';
 import { GuidedCareUpgradeCard } from './GuidedCareUpgradeCard';
 import { SelfCareBillingDetails } from './SelfCareBillingDetails';
-import { UnpaidInvoice } from './UnpaidInvoice';
 
 const { PAYMENT } = AnalyticEvents;
 
@@ -110,16 +111,17 @@ export default function KvPremiumSubscriptionScreen({
         <ScrollView contentContainerStyle={styles.content}>
           {failedPayment.hasInvoice || planState === 'failed' ? (
             <UnpaidInvoice {...failedPayment} />
+          ) : !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired' ? (
+            <Card shouldHaveShadows={false} style={styles.card}>
+              <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY_VALIDITY_EXPIRED" />
+            </Card>
           ) : (
-            subscription &&
-            subscription.status !== 'canceled' && (
-              <SelfCareBillingDetails
-                subscription={subscription}
-                onChangePress={mayPayByYear || mayUpgrade ? changePlan : undefined}
-                onCancelPress={() => navigation.navigate('SelfcareCancelSurvey')}
-                onActivateSubscriptionPress={askToReactivate}
-              />
-            )
+            <SelfCareBillingDetails
+              subscription={subscription}
+              onChangePress={mayPayByYear || mayUpgrade ? changePlan : undefined}
+              onCancelPress={() => navigation.navigate('SelfcareCancelSurvey')}
+              onActivateSubscriptionPress={askToReactivate}
+            />
           )}
           {card && (
             <Card shouldHaveShadows={false} style={styles.card}>
