@@ -160,9 +160,10 @@ export async function pressAgain(button: Locator) {
   await button.click();
 }
 
-/** The patient turns to another tab or app, and comes back. */
-export async function leaveAndReturn(page: Page) {
+/** The patient turns to another tab or app, and comes back. `meanwhile` happens in between. */
+export async function leaveAndReturn(page: Page, meanwhile?: () => Promise<unknown>) {
   for (const state of ['hidden', 'visible']) {
+    if (state === 'visible') await meanwhile?.();
     await page.evaluate(visibility => {
       // The test browser tells every page that it is visible.
       Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });

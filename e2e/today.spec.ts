@@ -69,7 +69,10 @@ test('cards open while the lists are fetched anew', async ({ openAs, server }) =
   }
 });
 
-test('a finished activity is done on Today once the connection is back, although the lists failed at first', async ({ openAs, server }) => {
+test('a finished activity is done on Today although the new lists fail, and these come once the connection is back', async ({
+  openAs,
+  server,
+}) => {
   await server.steer('POST', 'patients/107/activities', { type: 'meet_your_pt' });
   const page = await openAs('blank');
   const card = page.getByRole('button', { name: /Säg hej/ });
@@ -80,13 +83,14 @@ test('a finished activity is done on Today once the connection is back, although
   await expect.poll(() => listsSent(server)).toBe(before + 1);
   await expect(page.getByText('Klart!')).toBeVisible({ timeout: 1000 }); // fetched beneath the thanks
   await expect.poll(() => listsSent(server)).toBe(before + 2); // Today is back and has tried again
-  await expect(card).not.toContainText('Klart');
+  await expect(card).toContainText('Klart');
 
   await server.steer('DELETE', 'rules');
   await page.context().setOffline(true);
   await expect(card).toBeHidden();
   await page.context().setOffline(false);
   await expect(card).toContainText('Klart');
+  await expect.poll(() => listsSent(server)).toBe(before + 3);
 });
 
 test('who has just paid is not told that the payment failed', async ({ openAs, server }) => {
@@ -127,9 +131,10 @@ test.describe('overnight', () => {
     await expect(page.getByText('Dag 1 • Vecka 3')).toBeVisible();
     expect(await listsSent(server)).toBe(before + 1);
 
-    await page.clock.setSystemTime(evening.getTime() + 86_400_000);
-    await page.clock.runFor(121_000);
+    await leaveAndReturn(page, () => page.clock.setSystemTime(evening.getTime() + 2 * 86_400_000));
+    await page.clock.runFor(2000);
     await expect(page.getByRole('dialog')).toContainText('Du gjorde varenda övning förra veckan'); // not those of the week before
+    expect(await listsSent(server)).toBe(before + 2);
     await closeSummary(page);
 
     // A later look that fails is no news to the patient: all that they need is there.

@@ -65,7 +65,7 @@ test('a report that is opened again while it is being saved waits for the outcom
     await expect(save).toBeEnabled();
     await expect(page.getByRole('radio', { name: '4', exact: true })).toBeChecked();
   }
-  await expect(page.getByText('Tack')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Tack' })).toBeVisible();
   await expect(page.getByRole('button', { name: /Veckorapport.*Klart/s })).toBeVisible();
   expect(await server.received('PUT', '/web/patients/*/weekly_health_reports/*')).toHaveLength(2);
 });

@@ -1,6 +1,7 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useMemo, useState, type ReactNode } from 'react';
 
+import { useActivities } from '@/core/activities/activitiesContext';
 import type { Activity } from '@/core/activities/activity';
 import { ActivityActionsContext, type ActivityActions } from '@/core/activities/activityActions';
 import { useAppConfig } from '@/core/root/contexts';
@@ -39,6 +40,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
   const user = useUser();
   const { escalateError } = useApi();
   const refreshToday = useRefreshToday();
+  const { showAsDone } = useActivities();
   const [listNeedsReloading, setListNeedsReloading] = useState(false);
   const market = getUserMarket(user);
 
@@ -68,6 +70,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       },
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey, completed) {
+        if (completed) showAsDone(completed);
         void reloadToday(); // beneath the thanks: when Today comes back, the card is done
         const { source, target, shown } = frontOfTopStack(navigation);
         const isOpenAgain = shown !== undefined && shown.id === completed?.id && shown.type === completed.type;
@@ -81,7 +84,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       reloadToday,
     };
     return own;
-  }, [appConfig, escalateError, market, navigation, refreshToday]);
+  }, [appConfig, escalateError, market, navigation, refreshToday, showAsDone]);
   const value = useMemo(() => ({ ...actions, listNeedsReloading }), [actions, listNeedsReloading]);
 
   return <ActivityActionsContext value={value}>{children}</ActivityActionsContext>;

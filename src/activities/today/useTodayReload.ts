@@ -4,7 +4,7 @@ import { useActivities } from '@/core/activities/activitiesContext';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useAppState } from '@/core/device/useAppState';
-import { useToday } from '@/core/device/useToday';
+import { dateNow, useToday } from '@/core/device/useToday';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useCurrentProtocolWeek } from '@/core/treatment/protocolWeek';
@@ -27,8 +27,14 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
   const today = useToday();
   const loadedOn = useRef(today);
 
+  function loadDay() {
+    loadedOn.current = dateNow();
+    void reloadToday();
+  }
+
   useAppState(isActive => {
     if (!isActive || !navigation.isFocused()) return;
+    if (!isOffline && loadedOn.current !== dateNow()) return loadDay();
     if (currentActivities) void fetchActivities({ cancelRefetch: false }); // first, since it tells the service the patient's day
     if (week.data) void week.refetch({ cancelRefetch: false });
     if (appointments.data) void appointments.refetch({ cancelRefetch: false });
@@ -42,9 +48,8 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
   useEffect(() => catchUpWithBeginning(), [hasJustBegun]);
 
   const catchUp = useEffectEvent(() => {
-    if (isOffline || !navigation.isFocused() || (!listNeedsReloading && loadedOn.current === today)) return;
-    loadedOn.current = today;
-    void reloadToday();
+    if (isOffline || !navigation.isFocused()) return;
+    if (listNeedsReloading || loadedOn.current !== dateNow()) loadDay();
   });
   useEffect(() => catchUp(), [isOffline, today]);
 

@@ -1,11 +1,11 @@
-import { keepPreviousData, usePrefetchQuery, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, usePrefetchQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useCallback, useMemo, type ReactNode } from 'react';
 
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
-import type { CurrentActivities } from './activity';
+import type { Activity, CurrentActivities } from './activity';
 import { getActivities } from './currentActivities';
 
 interface Activities {
@@ -15,6 +15,8 @@ interface Activities {
   fetchFailed: boolean;
   /** Gives whether the lists are fresh then. A fetch that is under way gives way to the new one unless told otherwise. */
   fetchActivities(options?: { cancelRefetch: boolean }): Promise<boolean>;
+  /** What the service has taken is done at once: on a slow line the new lists come late, and it would be answered again in vain. */
+  showAsDone(activity: Pick<Activity, 'id' | 'type'>): void;
 }
 
 const ActivitiesContext = namedContext<Activities | null>('Activities', null);
@@ -50,6 +52,27 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
   });
 
   const fetchActivities = useCallback(async (options?: { cancelRefetch: boolean }) => !(await refetch(options)).isError, [refetch]);
-  const value = useMemo(() => ({ currentActivities, fetchFailed, fetchActivities }), [currentActivities, fetchFailed, fetchActivities]);
+  const client = useQueryClient();
+  const showAsDone = useCallback(
+    (done: Pick<Activity, 'id' | 'type'>) => {
+      const mark = <Listed extends Activity>(list: Listed[]) =>
+        list.map(one => (one.id === done.id && one.type === done.type ? { ...one, completed_on: localNow() } : one));
+      client.setQueriesData(
+        { queryKey: ['activities', id] },
+        (lists?: CurrentActivities) =>
+          lists && {
+            activities: mark(lists.activities),
+            yesterdays_exercises: mark(lists.yesterdays_exercises),
+            todays_exercises: mark(lists.todays_exercises),
+            health_questionnaires: mark(lists.health_questionnaires),
+          },
+      );
+    },
+    [client, id],
+  );
+  const value = useMemo(
+    () => ({ currentActivities, fetchFailed, fetchActivities, showAsDone }),
+    [currentActivities, fetchFailed, fetchActivities, showAsDone],
+  );
   return <ActivitiesContext value={value}>{children}</ActivitiesContext>;
 }

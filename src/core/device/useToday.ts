@@ -3,7 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 const minute = 60_000;
-const today = () => dayjs().format('YYYY-MM-DD');
+/** The date at this moment, which a screen may not have drawn yet. */
+export const dateNow = () => dayjs().format('YYYY-MM-DD');
 
 /** At midnight, and each minute until then: devices that sleep are late, and clocks and time zones change. */
 function follow(look: () => void) {
@@ -26,4 +27,4 @@ function follow(look: () => void) {
 }
 
 /** The date where the patient is, also in an app that stays open overnight. Only a new date draws anew. */
-export const useToday = (): string => useSyncExternalStore(follow, today);
+export const useToday = (): string => useSyncExternalStore(follow, dateNow);

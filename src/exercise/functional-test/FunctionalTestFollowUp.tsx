@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { go } from '@/core/navigation/go';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
@@ -32,6 +32,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const { activity } = route.params;
   const { routeKey } = useFunctionalTestContext();
   const completeActivity = useCompleteActivity(routeKey);
+  const isSaving = useIsCompleting(activity);
   const translate = useTranslate();
   const { top, bottom } = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
@@ -86,6 +87,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
             aria-label={translate('TRANSLATION.FUNCTIONAL_TEST_PAGE.FOLLOW_UP.HEADER')}
             variant={TypographyType.H2}
             value={count === undefined ? '' : String(count)}
+            editable={!isSaving}
             onChangeText={change}
             onBlur={() => setVisited(true)}
             maxLength={2}
@@ -110,7 +112,13 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
             )}
           </LiveMessage>
         </View>
-        <CTAButton translationKey="TRANSLATION.SAVE" disabled={count === undefined} onPress={save} style={styles.save} />
+        <CTAButton
+          translationKey="TRANSLATION.SAVE"
+          loading={isSaving || undefined}
+          disabled={count === undefined}
+          onPress={save}
+          style={styles.save}
+        />
       </KeyboardAwareScrollView>
       <View style={[styles.bar, { top }]}>
         <BackButton onPress={back} />
