@@ -1,4 +1,5 @@
 import { getAppConfig } from '@/core/config/appConfig';
+import { registerDevice } from '@/core/push/registration';
 import { Status } from '@/core/root/status';
 import { configureAuthApi } from '@/core/server/api';
 import { RequestError } from '@/core/server/errors';
@@ -47,6 +48,24 @@ test('the app starts afresh when somebody else signs in on the same page', async
   expect(await getStorageValue('AUTHENTICATION_HEADERS')).toEqual(other.authHeaders);
   expect(await getStorageValue('GROUPS_GUIDE_VIEWED')).toBeUndefined();
 });
+
+test('who stays signed in because the sign-out failed goes on getting messages, however late the device was unregistered', async () => {
+  const server = playServer({ 'POST /auth/sign_out': 500 });
+  await server.request('/dev/rules', {
+    method: 'POST',
+    body: JSON.stringify({ method: 'DELETE', path: '/web/push_notification_tokens/*', delay_ms: 4000 }),
+  });
+  const actions = createAppActions(createRootStore());
+  const signIn = server.signIn('today');
+  const appConfig = await getAppConfig('SE');
+  const { api, user } = await actions.authenticate(appConfig, signIn);
+  await registerDevice(api, user.id);
+  await setStorageValue('REFRESH_TOKEN', signIn.refreshToken);
+
+  await expect(actions.logout(configureAuthApi({ ...appConfig, ...signIn }), signIn.authHeaders)).rejects.toThrow();
+  await new Promise(done => setTimeout(done, 2000));
+  expect(server.world.byEmail('today@example.com')?.pushTokens).toHaveLength(1);
+}, 15_000);
 
 describe('the next patient on a device gets no messages of the last one, and no page that knows them, after', () => {
   type Actions = ReturnType<typeof createAppActions>;

@@ -33,8 +33,12 @@ async function getMessagingToken() {
   }
 }
 
+/** The last removal, which may still be under way: coming late, it would undo a new registration of the same device. */
+let removal: Promise<void> = Promise.resolve();
+
 /** Lets the service send the patient's messages to this device, in place of its last registration. */
 export async function registerDevice(api: Api, userId: number) {
+  await removal.catch(() => {}); // `endRegistration` reports it
   const savedPushTokenId = await getStorageValue('PUSH_TOKEN_ID');
   const pushTokenId = await saveToken(api, userId, await getMessagingToken());
   trace('push', 'saved token', 'debug', { pushTokenId });
@@ -50,8 +54,8 @@ export async function endRegistration(api: Api) {
   try {
     const id = await getStorageValue('PUSH_TOKEN_ID');
     if (id === undefined) return;
-    await within(longestWait, deleteToken(api, id));
-    await removeStorageValue('PUSH_TOKEN_ID');
+    removal = deleteToken(api, id).then(() => removeStorageValue('PUSH_TOKEN_ID'));
+    await within(longestWait, removal);
   } catch (error) {
     reportError(error, 'warn');
   }

@@ -20,10 +20,10 @@ async function openChoice(answers?: Parameters<typeof playServer>[0]) {
   await screen.findByTestId('welcomeUSScreen', {}, { timeout: 20_000 });
   const screenParams: { screen: keyof OnboardingStack } = { screen: 'PrimaryInsurance' };
   act(() => navigation && go(navigation, 'Onboarding', screenParams as { screen: 'PrimaryInsurance' }));
-  /** What has been asked of the server, by the last part of its path. */
+  /** What has been asked of the server, by the last part of its path, but for the regular look for calls, which comes at any moment. */
   async function requests() {
     const received = (await (await server.request('/dev/requests?patient=139')).json()) as { method: string; path: string }[];
-    return received.map(({ method, path }) => `${method} ${path.split('/').at(-1)}`);
+    return received.map(({ method, path }) => `${method} ${path.split('/').at(-1)}`).filter(request => request !== 'GET last_call');
   }
   return { server, requests, press: async (name: string) => user.click(await screen.findByRole('button', { name })) };
 }
