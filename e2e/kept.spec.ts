@@ -6,6 +6,13 @@ import { answerAll } from './intake';
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name }).click();
 const field = (page: Page) => page.getByRole('textbox');
 
+/** The first look at the group, which a guide covers. */
+async function seeGroup(page: Page) {
+  await closeSummary(page);
+  await tab(page, /Grupper/);
+  await press(page, 'Stäng');
+}
+
 interface Form {
   patient: string;
   prepare?: (server: Server) => Promise<unknown>;
@@ -34,11 +41,7 @@ const forms = {
   },
   'a post with its picture': {
     patient: 'group',
-    async begin(page) {
-      await closeSummary(page);
-      await tab(page, /Grupper/);
-      await press(page, 'Stäng');
-    },
+    begin: seeGroup,
     async open(page) {
       await tab(page, /Grupper/);
       await press(page, 'Skapa inlägg');
@@ -120,11 +123,7 @@ const forms = {
   },
   'a comment on a post': {
     patient: 'group',
-    async begin(page) {
-      await closeSummary(page);
-      await tab(page, /Grupper/);
-      await press(page, 'Stäng');
-    },
+    begin: seeGroup,
     async open(page) {
       await tab(page, /Grupper/);
       await tab(page, /Grupper/); // closes the comments
@@ -132,6 +131,22 @@ const forms = {
     },
     enter: page => page.getByTestId('commentInput').fill('Välkommen!'),
     stands: page => expect(page.getByTestId('commentInput')).toHaveValue('Välkommen!'),
+  },
+  'a goal': {
+    patient: 'selfcare',
+    begin: closeSummary,
+    async open(page) {
+      await tab(page, 'Min sida');
+      await press(page, 'Ändra målet');
+    },
+    async enter(page) {
+      await page.getByRole('radio', { name: '0', exact: true }).click();
+      await field(page).first().fill('Dansa hela natten');
+    },
+    async stands(page) {
+      await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
+      await expect(field(page).first()).toHaveValue('Dansa hela natten');
+    },
   },
   'an exemption card': {
     patient: 'clinic',
@@ -146,9 +161,7 @@ const forms = {
   'the rating of a group': {
     patient: 'group',
     async begin(page, server) {
-      await closeSummary(page);
-      await tab(page, /Grupper/);
-      await press(page, 'Stäng');
+      await seeGroup(page);
       await server.steer('POST', 'groups/3/events', { kind: 'dissolve' });
       await leaveAndReturn(page);
     },
