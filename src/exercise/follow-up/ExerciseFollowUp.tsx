@@ -8,6 +8,7 @@ import { useKeptState } from '@/core/useKeptState';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
+import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { Colors } from '@/design-system/tokens/colors';
@@ -73,12 +74,6 @@ export function ExerciseFollowUp() {
   const adjustmentOptions = optionsOf(difficulty === 'hard' ? easier : tougher, adjustment);
 
   const enter = (changes: Partial<Entries>) => setEntries({ ...entries, ...changes });
-  function selectDifficulty(selection: Difficulty) {
-    if (!busy) enter({ difficulty: selection, adjustment: undefined });
-  }
-  function selectVariation(selection: Adjustment) {
-    if (!busy) enter({ adjustment: selection });
-  }
 
   /** The next level of these exercises needs a band that the patient may have to buy. */
   function reportBand() {
@@ -103,30 +98,32 @@ export function ExerciseFollowUp() {
     <SafeAreaView style={styles.page}>
       <FollowUpTitleBar />
       <KeyboardAwareScrollView ref={page} bounces={false} onContentSizeChange={scrollToBottom} contentContainerStyle={styles.content}>
-        <FollowUpCard>
-          <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.SELECTION" style={styles.heading} />
-          <FollowUpSelections
-            question="TRANSLATION.EXERCISE_PAGE.SELECTION"
-            options={difficultyOptions}
-            selected={difficultyOptions.find(({ selected }) => selected)}
-            onSelected={option => selectDifficulty(option.selection)}
-          />
-          {advice && <Body translate={advice} style={styles.advice} />}
-          {difficulty && isAsked && (
-            <>
-              <H5 aria-level={2} testID="adjustDifficulty" translate={adjustmentQuestion(difficulty, exercise)} style={styles.question} />
-              <FollowUpSelections
-                question={adjustmentQuestion(difficulty, exercise)}
-                options={adjustmentOptions}
-                selected={adjustmentOptions.find(({ selected }) => selected)}
-                onSelected={option => selectVariation(option.selection)}
-              />
-            </>
-          )}
-          {!selfCareUser && formIsComplete && (
-            <FollowUpMessage text={message} editable={!busy} onTextChange={text => enter({ message: text })} onTextFocus={setIsWriting} />
-          )}
-        </FollowUpCard>
+        <Locked when={busy}>
+          <FollowUpCard>
+            <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.SELECTION" style={styles.heading} />
+            <FollowUpSelections
+              question="TRANSLATION.EXERCISE_PAGE.SELECTION"
+              options={difficultyOptions}
+              selected={difficultyOptions.find(({ selected }) => selected)}
+              onSelected={({ selection }) => enter({ difficulty: selection, adjustment: undefined })}
+            />
+            {advice && <Body translate={advice} style={styles.advice} />}
+            {difficulty && isAsked && (
+              <>
+                <H5 aria-level={2} testID="adjustDifficulty" translate={adjustmentQuestion(difficulty, exercise)} style={styles.question} />
+                <FollowUpSelections
+                  question={adjustmentQuestion(difficulty, exercise)}
+                  options={adjustmentOptions}
+                  selected={adjustmentOptions.find(({ selected }) => selected)}
+                  onSelected={({ selection }) => enter({ adjustment: selection })}
+                />
+              </>
+            )}
+            {!selfCareUser && formIsComplete && (
+              <FollowUpMessage text={message} onTextChange={text => enter({ message: text })} onTextFocus={setIsWriting} />
+            )}
+          </FollowUpCard>
+        </Locked>
         {formIsComplete && (
           <>
             <VerticalSpace size={SpacingScale.lg} />

@@ -10,13 +10,12 @@ import { H5 } from '@/design-system/typography/H5';
 
 interface FollowUpMessageProps {
   text: string;
-  editable: boolean;
   onTextChange: (text: string) => void;
   onTextFocus: (focused: boolean) => void;
 }
 
 /** A few words to the physiotherapist, for those who want to. */
-export const FollowUpMessage = ({ text, editable, onTextChange, onTextFocus }: FollowUpMessageProps) => (
+export const FollowUpMessage = ({ text, onTextChange, onTextFocus }: FollowUpMessageProps) => (
   <View style={styles.column}>
     <H5 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_HEADER" />
     <StandardTextInput
@@ -24,7 +23,6 @@ export const FollowUpMessage = ({ text, editable, onTextChange, onTextFocus }: F
       testID="followUpMessageTextInput"
       translatePlaceholder="TRANSLATION.EXERCISE_PAGE.FOLLOW_UP_PLACEHOLDER"
       value={text}
-      editable={editable}
       onChangeText={onTextChange}
       onFocus={() => onTextFocus(true)}
       onBlur={() => onTextFocus(false)}
