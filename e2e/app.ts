@@ -160,6 +160,13 @@ export async function pressAgain(button: Locator) {
   await button.click();
 }
 
+/** Types a card that is valid, or refused or asked about by its bank, as the local server knows by its number. */
+export async function typeCard(page: Page, number = '4242424242424242') {
+  await page.getByLabel(/^(Kortnummer|Card number)$/).fill(number);
+  await page.getByLabel(/giltig|expir/i).fill('1230');
+  await page.getByLabel(/^(Säkerhetskod|Security code)$/).fill('123');
+}
+
 /** The patient turns to another tab or app, and comes back. `meanwhile` happens in between. */
 export async function leaveAndReturn(page: Page, meanwhile?: () => Promise<unknown>) {
   for (const state of ['hidden', 'visible']) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, test } from './app';
+import { closeSummary, expect, test, typeCard } from './app';
 
 interface Steered {
   platform: {
@@ -115,9 +115,7 @@ test('a call rings above the window of the patient’s bank, which stays open be
   await openAs('explore');
   await page.getByRole('tab', { name: /Meddelanden/ }).click();
   await page.getByRole('button', { name: 'Boka vårdsamtal' }).click();
-  await page.getByLabel('Kortnummer').fill('4000002760003184');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page, '4000002760003184');
   await page.getByRole('button', { name: /^Bekräfta/ }).click();
   const bank = page.getByTestId('bankWindow').frameLocator('iframe').getByRole('button').first();
   await expect(bank).toBeVisible();

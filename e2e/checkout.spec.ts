@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, test, tracesOf } from './app';
+import { closeSummary, expect, press, pressAgain, test, tracesOf, typeCard } from './app';
 
-async function typeCard(page: Page, number: string) {
-  await page.getByLabel('Kortnummer').fill(number);
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+/** From an offer on Today to the payment by the month. */
+async function goToCheckout(page: Page, offer = 'Du är redo för nästa steg') {
+  await page.getByText(offer).click();
+  await press(page, 'Fortsätt');
+  await page.getByRole('radio', { name: /Per månad/ }).click();
+  await press(page, 'Fortsätt');
 }
 
 const answerBank = (page: Page, answer: 'Accept' | 'Refuse') =>
@@ -18,10 +20,7 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   await server.rule({ method: 'GET', path: '/card/payment_intents/*', delay_ms: 1000 });
   const page = await openAs('offer');
   await closeSummary(page);
-  await page.getByText('Du är redo för nästa steg').click();
-  await press(page, 'Fortsätt');
-  await page.getByRole('radio', { name: /Per månad/ }).click();
-  await press(page, 'Fortsätt');
+  await goToCheckout(page);
 
   await press(page, 'Använd en kod');
   await page.getByLabel('Rabattkod').fill('ended');
@@ -30,7 +29,7 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   await page.getByLabel('Rabattkod').fill(' twenty ');
   await press(page, 'Använd');
   await expect(page.getByText('159.20 kr')).toBeVisible();
-  await typeCard(page, '4242424242424242');
+  await typeCard(page);
   await press(page, 'Betala');
   await page.goBack();
   await press(page, 'Stäng');
@@ -119,13 +118,10 @@ for (const { refused, patient, offer, method, path } of [
   }) => {
     const page = await openAs(patient);
     await closeSummary(page);
-    await page.getByText(offer).click();
-    await press(page, 'Fortsätt');
-    await page.getByRole('radio', { name: /Per månad/ }).click();
-    await press(page, 'Fortsätt');
+    await goToCheckout(page, offer);
     const toPay = page.getByTestId('amountToPay');
     const [crowns = ''] = /\d+/.exec((await toPay.textContent()) ?? '') ?? [];
-    if (patient === 'offer') await typeCard(page, '4242424242424242');
+    if (patient === 'offer') await typeCard(page);
     await press(page, 'Använd en kod');
     await page.getByLabel('Rabattkod').fill('twenty');
 
@@ -175,11 +171,8 @@ test('who has just paid for a plan is told what a change costs, also before the 
   const page = await openAs('offer');
   const toPay = page.getByTestId('amountToPay');
   await closeSummary(page);
-  await page.getByText(firstPlan.offer).click();
-  await press(page, 'Fortsätt');
-  await page.getByRole('radio', { name: /Per månad/ }).click();
-  await press(page, 'Fortsätt');
-  await typeCard(page, '4242424242424242');
+  await goToCheckout(page);
+  await typeCard(page);
   await press(page, 'Betala');
   await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
 

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, tracesOf, type Server } from './app';
-
-const bankCard = '4000002760003184';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, tracesOf, typeCard, type Server } from './app';
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Betalning' });
 const thanks = (page: Page) => expect(sheetOf(page).getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 });
@@ -13,12 +11,16 @@ async function openOffer(page: Page) {
   await press(page, 'Boka vårdsamtal');
 }
 
-async function pay(page: Page, card = '4242424242424242') {
-  const sheet = sheetOf(page);
-  await sheet.getByLabel('Kortnummer').fill(card);
-  await sheet.getByLabel(/giltig/i).fill('1230');
-  await sheet.getByLabel('Säkerhetskod').fill('123');
+async function pay(page: Page, card?: string) {
+  await typeCard(page, card);
   await press(page, /^Bekräfta/);
+}
+
+/** The patient leaves the bank's question open, so that the payment may still be approved elsewhere. */
+async function payButCloseBank(page: Page) {
+  await pay(page, '4000002760003184');
+  await page.getByTestId('bankClose').click();
+  await press(page, 'OK');
 }
 
 /** What the card provider's own records say of every payment that this browser was ever given. */
@@ -56,10 +58,8 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
   await sheet.getByRole('button', { name: 'Försök igen' }).click({ timeout: 20_000 });
   await expect(sheet.getByText('395 kr')).toBeVisible();
 
-  await sheet.getByLabel('Kortnummer').fill('4242424242424242');
-  await sheet.getByLabel(/giltig/i).fill('1230');
+  await typeCard(page);
   const code = sheet.getByLabel('Säkerhetskod');
-  await code.fill('123');
   const confirm = sheet.getByRole('button', { name: /^Bekräfta/ });
   await confirm.click();
   await confirm.dispatchEvent('click');
@@ -99,9 +99,7 @@ test('whoever closes the bank’s page and confirms again pays once, whatever th
   const page = await openAs('explore');
   const payments = watchPayments(page, server);
   await openOffer(page);
-  await pay(page, bankCard);
-  await page.getByTestId('bankClose').click();
-  await press(page, 'OK');
+  await payButCloseBank(page);
   await press(page, /^Bekräfta/);
   await expect(bankStep(page)).toBeVisible();
   await page.reload(); // as when the phone ends the app during the bank's step
@@ -119,9 +117,7 @@ test('a payment approved at the bank after its page was closed is not made again
   const page = await openAs('explore');
   const payments = watchPayments(page, server);
   await openOffer(page);
-  await pay(page, bankCard);
-  await page.getByTestId('bankClose').click();
-  await press(page, 'OK');
+  await payButCloseBank(page);
   await payments.acceptAll();
   await press(page, /^Bekräfta/);
   await thanks(page);
@@ -135,9 +131,7 @@ test('the chat opens by itself once a payment that was given up here is approved
   const page = await openAs('explore');
   const payments = watchPayments(page, server);
   await openOffer(page);
-  await pay(page, bankCard);
-  await page.getByTestId('bankClose').click();
-  await press(page, 'OK');
+  await payButCloseBank(page);
   await press(page, 'Stäng');
   await payments.acceptAll();
   await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible({ timeout: 15_000 });

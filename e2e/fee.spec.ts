@@ -1,4 +1,4 @@
-import { closeSummary, expect, pressAgain, test } from './app';
+import { closeSummary, expect, pressAgain, test, typeCard } from './app';
 
 test('a card for the patient fee is saved without a payment, and answers the activity', async ({ openAs, server }) => {
   const page = await openAs('clinic');
@@ -6,9 +6,7 @@ test('a card for the patient fee is saved without a payment, and answers the act
   await page.getByRole('button', { name: /^Patientavgift/ }).click();
   await page.getByRole('radio', { name: 'Nej' }).click();
   await expect(page.getByText('250 kr')).toBeVisible();
-  await page.getByLabel('Kortnummer').fill('4000000000000002');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page, '4000000000000002');
   const confirm = page.getByRole('button', { name: /^Bekräfta/ });
   await confirm.click();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -32,9 +30,7 @@ test('a card for the patient fee is saved without a payment, and answers the act
   await expect(ok).toBeEnabled();
 
   await pressAgain(change);
-  await page.getByLabel('Kortnummer').fill('4242424242424242');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page);
   await ok.click();
   await page.getByTestId('appointmentCard').click();
   await expect(page.getByText('**** 4242')).toBeVisible();
@@ -79,9 +75,7 @@ test('from the settings each card has its own form, which leads back there', asy
   const page = await openAs('clinic', '/#/app/settings');
   await page.getByRole('button', { name: 'Betalning och frikort' }).click();
   await page.getByRole('button', { name: 'Lägg till kort' }).click();
-  await page.getByLabel('Kortnummer').fill('4242424242424242');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page);
   await page.getByRole('button', { name: /^Bekräfta/ }).click();
   await expect(page.getByText('**** 4242')).toBeVisible();
 

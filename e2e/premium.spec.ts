@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, tapMessage, type Server, test } from './app';
+import { closeSummary, expect, press, tapMessage, test, typeCard, type Server } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
@@ -36,9 +36,7 @@ async function answerForShoulder(page: Page, replies = aboutTheShoulder) {
 async function payByTheMonth(page: Page) {
   await pick(page, /Per månad/);
   await press(page, 'Fortsätt');
-  await page.getByLabel('Kortnummer').fill('4242424242424242');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page);
   await press(page, 'Betala');
 }
 

@@ -1,4 +1,4 @@
-import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+import { closeSummary, expect, pressAgain, telemetry, test, typeCard } from './app';
 
 test('a goal that could not be saved keeps its entries, and the next try shows on My page', async ({ openAs, server }) => {
   const goal = '/web/patients/122/goals/5';
@@ -113,9 +113,7 @@ test('a call that was paid for leads to the chat, although the news of it fails 
   const page = await openAs('explore');
   await page.getByRole('button', { name: /^Vårdsamtal/ }).click();
   await page.getByRole('button', { name: 'Fortsätt' }).click();
-  await page.getByLabel('Kortnummer').fill('4242424242424242');
-  await page.getByLabel(/giltig/i).fill('1230');
-  await page.getByLabel('Säkerhetskod').fill('123');
+  await typeCard(page);
   await server.rule({ path: '/api/me', status: 500 });
   await page.getByRole('button', { name: 'Bekräfta' }).click();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, test } from './app';
+import { closeSummary, expect, press, pressAgain, test, typeCard } from './app';
 
 const settings = '/#/app/settings';
 const subscription = '/web/stripe/subscriptions/*';
@@ -98,9 +98,7 @@ test('a refused first payment can be made on its invoice, and is not asked for a
     await press(page, 'Fortsätt');
     await page.getByRole('radio', { name: /Per månad/ }).click();
     await press(page, 'Fortsätt');
-    await page.getByLabel('Kortnummer').fill(card);
-    await page.getByLabel(/giltig/i).fill('1230');
-    await page.getByLabel('Säkerhetskod').fill('123');
+    await typeCard(page, card);
     await press(page, 'Betala');
   };
   const openSubscription = async () => {

@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, test, tracesOf } from './app';
+import { closeSummary, expect, press, test, tracesOf, typeCard } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
-
-async function typeCard(page: Page, number: string) {
-  await page.getByLabel('Card number').fill(number);
-  await page.getByLabel(/expir/i).fill('1230');
-  await page.getByLabel('Security code').fill('123');
-}
 
 async function openPlan(page: Page) {
   await closeSummary(page);
@@ -29,7 +23,7 @@ test('a card for the time after the trial is saved although the record behind it
   await typeCard(page, '4000000000000002');
   await press(page, 'Confirm');
   await press(page, 'OK');
-  await typeCard(page, '4242424242424242');
+  await typeCard(page);
   await server.rule({ method: 'GET', path: '/api/me', status: 500, times: 0 });
   await press(page, 'Confirm');
 
