@@ -50,7 +50,7 @@ export const getSelfcareInvoices = (api: Api, filter: { subscription?: string; s
     return api('stripe/invoices', { method: 'GET', query }, invoicePage);
   });
 
-export type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
+type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
 
 /**
  * The invoice of this subscription whose payment failed or waits for the bank, and that the patient can still pay. One of an earlier
