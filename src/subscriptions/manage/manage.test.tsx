@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
@@ -35,6 +35,5 @@ test('receipts that cannot be fetched can be asked for again, and may be none', 
   await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 20_000 });
   server.answer('GET stripe/invoices', { has_more: false, data: [] });
   await patient.press('Försök igen');
-  await screen.findByTestId('receipts');
-  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await screen.findByText('Här ser du dina kvitton när du har betalat');
 });

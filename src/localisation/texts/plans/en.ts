@@ -385,6 +385,7 @@ export default {
   'PROFILE.PAYMENT_DETAIL.NO_CARD_ADDED':
     'Add a payment card to pay the patient fee. With a valid exemption card, you don’t pay it in primary care.',
   'PROFILE.RECEIPT.DOWNLOAD': 'Choose where to save your file',
+  'PROFILE.RECEIPT.EMPTY': 'Your receipts will appear here once you’ve paid',
   'PROFILE.RECEIPT.MEMBERSHIP': '{interval, select, month {Monthly fee} year {Yearly fee} other {Fee}}',
   'PROFILE.RECEIPT.PRICE': '{price} kr',
   'PROFILE.RECEIPT.SHOW_RECEIPT': 'View receipt',

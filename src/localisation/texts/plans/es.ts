@@ -460,6 +460,7 @@ export default {
   'PROFILE.PAYMENT_DETAIL.NO_CARD_ADDED':
     'Agregue una tarjeta de pago para pagar la tarifa del paciente. Con una tarjeta de exención válida no la paga en atención primaria.',
   'PROFILE.RECEIPT.DOWNLOAD': 'Elija dónde guardar el archivo',
+  'PROFILE.RECEIPT.EMPTY': 'Aquí verá los recibos de lo que haya pagado',
   'PROFILE.RECEIPT.MEMBERSHIP': 'Korvana Premium',
   'PROFILE.RECEIPT.PRICE': '{price} kr',
   'PROFILE.RECEIPT.SHOW_RECEIPT': 'Ver el recibo',

@@ -482,6 +482,7 @@ export default {
   'PROFILE.PAYMENT_DETAIL.NO_CARD_ADDED':
     'Lägg till ett betalkort för att betala patientavgiften. Med ett giltigt frikort betalar du ingen avgift i primärvården.',
   'PROFILE.RECEIPT.DOWNLOAD': 'Välj var du vill spara filen',
+  'PROFILE.RECEIPT.EMPTY': 'Här ser du dina kvitton när du har betalat',
   'PROFILE.RECEIPT.MEMBERSHIP': 'Korvana Premium',
   'PROFILE.RECEIPT.PRICE': '{price} kr',
   'PROFILE.RECEIPT.SHOW_RECEIPT': 'Visa kvitto',

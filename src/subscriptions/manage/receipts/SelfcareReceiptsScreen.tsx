@@ -15,6 +15,7 @@ import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
 import { useTranslate } from '@/localisation/useTranslate';
 import { share } from '@/platform/share';
 
@@ -62,6 +63,7 @@ export default function SelfcareReceiptsScreen({ navigation }: NativeStackScreen
           data={receipts}
           keyExtractor={({ invoice }) => invoice.id}
           renderItem={({ item }) => <ReceiptSubscriptionItem {...item} onReceiptPress={open} />}
+          ListEmptyComponent={<Body translate="TRANSLATION.PROFILE.RECEIPT.EMPTY" style={styles.empty} />}
           contentContainerStyle={styles.list}
         />
       </WhileShown>
@@ -71,5 +73,6 @@ export default function SelfcareReceiptsScreen({ navigation }: NativeStackScreen
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
+  empty: { textAlign: 'center' },
   list: { padding: DefaultScreenPadding },
 });
