@@ -46,10 +46,20 @@ async function startServer(settings: Record<string, string>) {
     return text ? (JSON.parse(text) as unknown) : undefined;
   };
 
+  const password = secrets().SEED_PASSWORD;
   return {
     url,
     stop: () => child.kill(),
-    password: secrets().SEED_PASSWORD,
+    password,
+    /** Signs a seeded patient in, as on another device. */
+    async signIn(patient: string) {
+      const answer = await fetch(`${url}/auth/sign_in`, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json' },
+        body: JSON.stringify({ username: `${patient}@example.com`, password }),
+      });
+      return ((await answer.json()) as { result: { id_token: string; refresh_token: string } }).result;
+    },
     /** One of the steering calls: `steer('PATCH', 'settings', {…})`. */
     steer,
     /** Decides the next answers of a path. */
@@ -108,12 +118,7 @@ export const test = base.extend<Fixtures, Worker>({
   },
   openAs: ({ page, server }, use) =>
     use(async (patient, address = '/') => {
-      const answer = await fetch(`${server.url}/auth/sign_in`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({ username: `${patient}@example.com`, password: server.password }),
-      });
-      const { result } = (await answer.json()) as { result: { id_token: string; refresh_token: string } };
+      const { id_token, refresh_token } = await server.signIn(patient);
       await page.addInitScript(
         ([idToken, refreshToken]) => {
           if (sessionStorage.getItem('signedIn')) return; // once: a reload finds what the app has stored itself
@@ -121,7 +126,7 @@ export const test = base.extend<Fixtures, Worker>({
           localStorage.setItem('AUTHENTICATION_HEADERS', JSON.stringify({ Authorization: `JWT ${idToken}` }));
           localStorage.setItem('REFRESH_TOKEN', JSON.stringify(refreshToken));
         },
-        [result.id_token, result.refresh_token] as const,
+        [id_token, refresh_token] as const,
       );
       await page.goto(address);
       return page;

@@ -13,12 +13,9 @@ interface Lists {
 
 /** The patient does all that is due that day, on another device. */
 async function doTheDay(server: Server, page: Page) {
-  const credentials = { username: 'new@example.com', password: server.password };
-  const json = { 'Content-Type': 'application/json' };
-  const answer = await fetch(`${server.url}/auth/sign_in`, { method: 'POST', headers: json, body: JSON.stringify(credentials) });
-  const { result } = (await answer.json()) as { result: { id_token: string } };
+  const { id_token } = await server.signIn('new');
   const send = async (method: string, path: string, body?: object) => {
-    const headers = { ...json, Authorization: `JWT ${result.id_token}` };
+    const headers = { 'Content-Type': 'application/json', Authorization: `JWT ${id_token}` };
     const done = await fetch(`${server.url}/web/patients/109/${path}`, { method, headers, body: body && JSON.stringify(body) });
     expect([path, done.status]).toEqual([path, 200]);
     return done.json();
