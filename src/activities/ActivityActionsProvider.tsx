@@ -1,4 +1,5 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useMemo, useState, type ReactNode } from 'react';
 
 import { useActivities } from '@/core/activities/activitiesContext';
@@ -6,6 +7,7 @@ import type { Activity } from '@/core/activities/activity';
 import { ActivityActionsContext, type ActivityActions } from '@/core/activities/activityActions';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
+import { heldWeek } from '@/core/treatment/protocolWeek';
 import { getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 
@@ -39,6 +41,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
   const appConfig = useAppConfig();
   const user = useUser();
   const { escalateError } = useApi();
+  const client = useQueryClient();
   const refreshToday = useRefreshToday();
   const { showAsDone } = useActivities();
   const [listNeedsReloading, setListNeedsReloading] = useState(false);
@@ -66,7 +69,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       onPressActivityItem(activity, options) {
         const feedback = feedbackFor(activity, options, appConfig);
         if (feedback) showActivityFeedback(navigation, feedback, activity);
-        else openActivity(activity, options);
+        else openActivity(activity, { ...options, weekNumber: options.libraryItem ? undefined : heldWeek(client)?.week_number });
       },
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey, completed) {
@@ -84,7 +87,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       reloadToday,
     };
     return own;
-  }, [appConfig, escalateError, market, navigation, refreshToday, showAsDone]);
+  }, [appConfig, client, escalateError, market, navigation, refreshToday, showAsDone]);
   const value = useMemo(() => ({ ...actions, listNeedsReloading }), [actions, listNeedsReloading]);
 
   return <ActivityActionsContext value={value}>{children}</ActivityActionsContext>;

@@ -9,7 +9,7 @@ import type { Activity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { useCurrentAppointments } from '@/core/appointments/queries';
 import { useIsOffline } from '@/core/device/useIsOffline';
-import { go, push } from '@/core/navigation/go';
+import { push } from '@/core/navigation/go';
 import { BadgeManager } from '@/core/push/badgeManager';
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -17,7 +17,6 @@ import { useCurrentProtocolWeek, useCurrentWeekAndDay } from '@/core/treatment/p
 import { getUserPrimaryJoint, getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { LoadingView, type LoadingMessage } from '@/design-system/content/LoadingView';
-import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
@@ -25,25 +24,21 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { useGroups } from '@/groups/queries';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { useSharing } from '@/profile/queries';
 
 import { ActivityItem } from './cards/ActivityItem';
 import { GroupsActivityCard } from './cards/GroupsActivityCard';
-import type { InviteAFriendActivityCardProps } from './cards/InviteAFriendActivityCard';
+import { Invitation } from './cards/Invitation';
 import { ActivityHeader } from './header/ActivityHeader';
 import { EndTreatmentHeader } from './header/EndTreatmentHeader';
-import { useShowTodayScreenModals } from './popups/useShowTodayScreenModals';
+import { TodayPopUps } from './popups/TodayPopUps';
 import { ActivitiesOffline } from './today/ActivitiesOffline';
 import { MissedActivityContainer } from './today/MissedActivityContainer';
 import type { TodayProps } from './today/navigation';
-import { hasPaymentLock, isDayCompleted, isDone, isInvitationDay, lastUnlocked, visibleActivities } from './today/todayRules';
+import { hasPaymentLock, isDayCompleted, isDone, lastUnlocked, visibleActivities } from './today/todayRules';
 import { useHidesHeadsUp } from './today/useHidesHeadsUp';
 import { useProgressAnalytics } from './today/useProgressAnalytics';
 import { useRequestedActivity } from './today/useRequestedActivity';
 import { useTodayReload } from './today/useTodayReload';
-
-/** Few patients see it, and only in some weeks. */
-const InviteAFriendActivityCard = lazyScreen<InviteAFriendActivityCardProps>(() => import('./cards/InviteAFriendActivityCard'));
 
 const waitingMessages: readonly LoadingMessage[] = [
   { translateMessage: 'TRANSLATION.LOADING.SHORTER_DELAY', displayAfter: 2000 },
@@ -59,7 +54,6 @@ export default function TodayScreen(props: TodayProps) {
   const { onPressActivityItem } = useActivityActions();
   const { waitingForWebHook } = useSelfCareContext();
   const { showGroupsActivity } = useGroups();
-  const { inviteAFriendShouldShow } = useSharing();
   const isOffline = useIsOffline();
   const isFocused = useIsFocused();
   useTodayReload(navigation, isOffline);
@@ -93,7 +87,6 @@ export default function TodayScreen(props: TodayProps) {
   const cannotLoad = !lists && !hasEnded && (isOffline || fetchFailed);
   const Failure = isOffline ? ActivitiesOffline : LoadFailed;
 
-  useShowTodayScreenModals(navigation, currentWeek, currentDay, dayCompleted, primaryJoint);
   useProgressAnalytics(dayCompleted, currentWeek, currentDay);
   useRequestedActivity(props, lists?.activities);
 
@@ -119,21 +112,8 @@ export default function TodayScreen(props: TodayProps) {
     await fetchActivities();
   }
 
-  function openInvitation() {
-    analytics.track(AnalyticEvents.ACTIVITY.VIEWED, { activity_type: 'INVITE_FRIEND' });
-    analytics.track(AnalyticEvents.WORD_OF_MOUTH.PATIENT_INVITE_CARD_PRESSED);
-    go(navigation, 'InviteAFriend');
-  }
-
   const card = (activity: Activity, locked: boolean, selfcarePolling = false) => (
-    <ActivityItem
-      key={activity.id}
-      activity={activity}
-      onPress={onPressActivityItem}
-      weekNumber={currentWeek}
-      locked={locked}
-      selfcarePolling={selfcarePolling}
-    />
+    <ActivityItem key={activity.id} activity={activity} onPress={onPressActivityItem} locked={locked} selfcarePolling={selfcarePolling} />
   );
 
   function content() {
@@ -159,16 +139,11 @@ export default function TodayScreen(props: TodayProps) {
         <View style={styles.column}>
           {activities.map((activity, index) => card(activity, isPaymentLocked || index > lastOpen, waitingForWebHook))}
           {missed.length > 0 && (
-            <MissedActivityContainer
-              activities={missed}
-              onPressActivity={onPressActivityItem}
-              weekNumber={currentWeek}
-              locked={isPaymentLocked}
-            />
+            <MissedActivityContainer activities={missed} onPressActivity={onPressActivityItem} locked={isPaymentLocked} />
           )}
           {exercises?.map(activity => card(activity, isPaymentLocked))}
           {lists?.health_questionnaires.map(activity => card(activity, isPaymentLocked))}
-          {inviteAFriendShouldShow && isInvitationDay(currentWeek, currentDay) && <InviteAFriendActivityCard onPress={openInvitation} />}
+          <Invitation week={currentWeek} day={currentDay} />
           {showGroupsActivity && <GroupsActivityCard />}
           {isEmpty && <Image source={nothingToday} contentFit="contain" aria-hidden style={styles.empty} />}
         </View>
@@ -179,6 +154,7 @@ export default function TodayScreen(props: TodayProps) {
   return (
     <View testID="activityListTab" style={styles.page}>
       <TransparentStatusBar />
+      <TodayPopUps navigation={navigation} week={currentWeek} day={currentDay} dayCompleted={dayCompleted} primaryJoint={primaryJoint} />
       {cannotLoad ? (
         <Failure onRetry={retry} />
       ) : (

@@ -1,16 +1,16 @@
 import type { Activity } from '@/core/activities/activity';
-import type { ActivityItemOptions } from '@/core/activities/activityActions';
+import type { OpenActivityOptions } from '@/core/activities/activityActions';
 import type { Market } from '@/core/config/markets';
 import { go, type Navigation } from '@/core/navigation/go';
 import analytics from '@/core/telemetry/analytics';
 
-function locationOf({ libraryItem, missedExercises }: Partial<ActivityItemOptions>) {
+function locationOf({ libraryItem, missedExercises }: OpenActivityOptions) {
   if (libraryItem) return 'ACTIVITY_LIBRARY';
   return missedExercises ? 'MISSED_EXERCISES' : 'ACTIVITY_LIST';
 }
 
 /** Opens the flow of an activity's type, without asking whether it may be opened. */
-export function openActivityFlow(navigation: Navigation, activity: Activity, market: Market, options: Partial<ActivityItemOptions> = {}) {
+export function openActivityFlow(navigation: Navigation, activity: Activity, market: Market, options: OpenActivityOptions = {}) {
   const { libraryItem = false, weekNumber } = options;
   analytics.trackActivityViewed(activity, {
     location: locationOf(options),

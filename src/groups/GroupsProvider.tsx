@@ -23,12 +23,12 @@ export function GroupsProvider({ children }: { children: ReactNode }) {
   const [isThanking, setThanking] = useState(false);
   useStart(held);
 
-  const week = protocolWeek?.week_number;
+  const isIntroduction = protocolWeek?.week_number === 0;
   const lowestVersions = getFeatureFlag('groups_general_availability_for_version_market');
   const released = isReleased(lowestVersions, market, device.version);
   const value = useMemo(
-    () => ({ ...groupsOf(user, { released, week, held, isThanking }), isThanking, setThanking }),
-    [user, released, week, held, isThanking],
+    () => ({ ...groupsOf(user, { released, isIntroduction, held, isThanking }), isThanking, setThanking }),
+    [user, released, isIntroduction, held, isThanking],
   );
   return <GroupsContext value={value}>{children}</GroupsContext>;
 }

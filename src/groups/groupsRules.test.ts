@@ -35,10 +35,16 @@ test.each([
   ['rated', { groups: mayJoin }, { held: 'dissolved', isThanking: true }, 'ended', [true, true, false]],
   ['thanked', { groups: mayJoin }, { held: 'dissolved' }, 'notjoined', [true, true, false]],
   ['joined, record to come', { groups: mayJoin }, { held: 'pending' }, 'notjoined', [true, true, false]],
-  ['custom week 0', { current_course_strategy: 'custom', groups: member }, { held: 'ongoing', week: 0 }, 'ongoing', [false, false, false]],
-  ['custom week 1', { current_course_strategy: 'custom', groups: mayJoin }, { week: 1 }, 'notjoined', [true, true, true]],
+  [
+    'custom week 0',
+    { current_course_strategy: 'custom', groups: member },
+    { held: 'ongoing', isIntroduction: true },
+    'ongoing',
+    [false, false, false],
+  ],
+  ['custom week 1', { current_course_strategy: 'custom', groups: mayJoin }, {}, 'notjoined', [true, true, true]],
 ] as const)('%s', (_who, user, known, state, shown) => {
   const patient = { state: 'in_treatment', current_course_strategy: 'standard', ...user } as User;
-  const groups = groupsOf(patient, { released: true, week: undefined, held: undefined, isThanking: false, ...known });
+  const groups = groupsOf(patient, { released: true, isIntroduction: false, held: undefined, isThanking: false, ...known });
   expect([groups.state, groups.hasGroupsFeature, groups.canJoinGroups, groups.showGroupsActivity]).toEqual([state, ...shown]);
 });

@@ -25,16 +25,15 @@ export function isReleased(lowestVersions: unknown, market: Market, version: str
 
 interface Known {
   released: boolean;
-  /** Undefined while it is being read. */
-  week: number | undefined;
+  isIntroduction: boolean;
   held: HeldState;
   isThanking: boolean;
 }
 
 /** Where the patient stands with groups, and how much of them they see. */
-export function groupsOf(user: User, { released, week, held, isThanking }: Known) {
+export function groupsOf(user: User, { released, isIntroduction, held, isThanking }: Known) {
   const { eligibility, membership, card_dismissed } = user.groups;
-  const isBlocked = isInCustomTreatment(user) && week === 0;
+  const isBlocked = isInCustomTreatment(user) && isIntroduction;
   const hasGroupsFeature = !isBlocked && (released || Boolean(held));
   const isKnown = held !== undefined || !membership;
 

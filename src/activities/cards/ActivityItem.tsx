@@ -5,7 +5,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Activity } from '@/core/activities/activity';
 import type { ActivityActions } from '@/core/activities/activityActions';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { useActiveTherapistQuery, type ActiveTherapist } from '@/core/treatment/activeTherapist';
 import { getUserMarket } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { ActivityColor } from '@/design-system/activity-headers/ActivityColor';
@@ -35,7 +35,6 @@ interface ActivityItemProps {
   libraryItem?: boolean;
   missedExercises?: boolean;
   locked?: boolean;
-  weekNumber?: number;
   selfcarePolling?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -48,20 +47,18 @@ function useReferralEvents({ type, completed_on }: Activity) {
   }, [type, completed_on]);
 }
 
-/** One activity of the plan, as a card to press. */
-export const ActivityItem = memo(function ActivityItem({
+function Card({
   activity,
   onPress,
   libraryItem = false,
   missedExercises = false,
   locked = false,
-  weekNumber,
   selfcarePolling = false,
   style,
-}: ActivityItemProps) {
+  activeTherapist,
+}: ActivityItemProps & { activeTherapist?: ActiveTherapist }) {
   const translate = useTranslate();
   const user = useUser();
-  const { data: activeTherapist } = useActiveTherapistQuery();
   useReferralEvents(activity);
 
   const { type } = activity;
@@ -77,7 +74,7 @@ export const ActivityItem = memo(function ActivityItem({
   return (
     <KeyboardDismissingPressable
       testID={`activity-${activityHeadingKeys[type]}`}
-      onPress={() => onPress(activity, { libraryItem, missedExercises, locked, weekNumber, selfcarePolling })}
+      onPress={() => onPress(activity, { libraryItem, missedExercises, locked, selfcarePolling })}
       style={({ pressed }) => [styles.card, pressed && styles.pressed, style]}
     >
       <View style={styles.texts}>
@@ -112,6 +109,16 @@ export const ActivityItem = memo(function ActivityItem({
       )}
     </KeyboardDismissingPressable>
   );
+}
+
+function PhysioCard(props: ActivityItemProps) {
+  const { data: activeTherapist } = useActiveTherapistQuery();
+  return <Card {...props} activeTherapist={activeTherapist} />;
+}
+
+/** One activity of the plan, as a card to press. */
+export const ActivityItem = memo(function ActivityItem(props: ActivityItemProps) {
+  return props.activity.type === 'meet_your_pt' ? <PhysioCard {...props} /> : <Card {...props} />;
 });
 
 const styles = StyleSheet.create({

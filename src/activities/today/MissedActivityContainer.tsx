@@ -18,7 +18,6 @@ import { isDone } from './todayRules';
 interface MissedActivityContainerProps {
   activities: ExerciseActivity[];
   onPressActivity: ActivityActions['onPressActivityItem'];
-  weekNumber?: number;
   locked: boolean;
 }
 
@@ -30,7 +29,7 @@ function titleOf(activities: ExerciseActivity[]): TranslationKey {
 }
 
 /** Yesterday's exercises, folded away. They start open for a patient who has begun to catch up. */
-export function MissedActivityContainer({ activities, onPressActivity, weekNumber, locked }: MissedActivityContainerProps) {
+export function MissedActivityContainer({ activities, onPressActivity, locked }: MissedActivityContainerProps) {
   const caughtUp = activities.every(isDone);
   const [isExpanded, setExpanded] = useState(() => !caughtUp && activities.some(isDone));
 
@@ -54,7 +53,6 @@ export function MissedActivityContainer({ activities, onPressActivity, weekNumbe
             activity={activity}
             onPress={onPressActivity}
             missedExercises
-            weekNumber={weekNumber}
             locked={locked}
             style={styles.card}
           />

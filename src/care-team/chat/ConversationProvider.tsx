@@ -6,6 +6,7 @@ import { useAwaitedConsultation } from '@/core/payments/useAwaitedConsultation';
 import { schemaResponseHandler } from '@/core/server/answers';
 import { path } from '@/core/server/path';
 import { useApi } from '@/core/server/useApi';
+import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useUser } from '@/core/user/useUser';
 
 import { ConversationContext } from '../queries';
@@ -41,6 +42,8 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
     enabled: hasStarted,
     refetchInterval: ({ state }) => (state.status === 'error' ? pollInterval : false),
   });
+
+  useActiveTherapistQuery({ enabled: hasStarted }); // the chat opens with their name
 
   useEffect(() => {
     const timer = setTimeout(() => setHasStarted(true), restAfterStart);

@@ -11,10 +11,12 @@ export interface ActivityItemOptions {
   libraryItem: boolean;
   missedExercises: boolean;
   locked: boolean;
-  weekNumber?: number;
   /** The payment provider has not yet confirmed a self-care payment. */
   selfcarePolling: boolean;
 }
+
+/** What an activity is told when it opens. */
+export type OpenActivityOptions = Partial<ActivityItemOptions> & { weekNumber?: number };
 
 export interface ActivityActionFlags {
   showDoneFeedback: boolean;
@@ -37,7 +39,7 @@ export type ConfirmationPopupParams = { analyticsScreenName: string; activityTyp
 export interface ActivityActions {
   /** Opens a tapped activity, or says why it can't be opened now. */
   onPressActivityItem(activity: Activity, options: ActivityItemOptions): void;
-  openActivity(activity: Activity, options?: Partial<ActivityItemOptions>): void;
+  openActivity(activity: Activity, options?: OpenActivityOptions): void;
   /**
    * Hands over to the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: when the patient
    * has left the flow meanwhile, nothing is replaced, unless they have opened the same `activity` again. Today is reloaded at once in

@@ -14,6 +14,7 @@ export const useGetStorageValue = <K extends StorageKey>(key: K) =>
     queryKey: [QUERY_KEY, { key }],
     queryFn: async () => ({ value: await getStorageValue(key) }), // a bare "no value" would count as a failed read
     select: valueOf<StorageValue<K>>,
+    staleTime: 5000, // else each reader would read again while the app starts, and draw all others anew
   });
 
 /** Lists change with `useUpdateStorageValue`. */

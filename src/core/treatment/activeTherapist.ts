@@ -38,13 +38,13 @@ export const fetchActiveTherapist = async (api: Api, patientId: number) =>
     await api(path`patients/${patientId}/therapists`, { method: 'GET' }, schemaResponseHandler(z.array(activeTherapistSchema))),
   );
 
-export function useActiveTherapistQuery() {
+export function useActiveTherapistQuery({ enabled = true } = {}) {
   const { api } = useApi();
   const { id, patient_profile } = useUser();
   const { therapist_id } = patient_profile;
   return useQuery({
     queryKey: ['activeTherapist', id, therapist_id], // a call may bring another one
     queryFn: () => fetchActiveTherapist(api, id),
-    enabled: Boolean(therapist_id),
+    enabled: enabled && Boolean(therapist_id),
   });
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type QueryClient } from '@tanstack/react-query';
 import { z } from 'zod';
 
 import { useToday } from '../device/useToday';
@@ -26,6 +26,9 @@ export function useCurrentProtocolWeek({ enabled = true } = {}) {
     queryFn: () => api(path`patients/${id}/protocol_weeks/current`, { method: 'GET' }, schemaResponseHandler(currentProtocolWeekSchema)),
   });
 }
+
+/** For the moment of a press: what only asks then need not be drawn again when the week comes. */
+export const heldWeek = (client: QueryClient) => client.getQueryData<CurrentProtocolWeek>([CurrentProtocolWeekKey]);
 
 /** Calendar days from the week's first day until today, that day counting as 1. Dates, not hours: a change of the clock is no change of day. */
 export const dayOfTreatment = (startDate: string, today: string) =>

@@ -1,0 +1,18 @@
+import type { HealthJournal } from '@/core/user/user';
+
+import type { TodayNavigation } from '../today/navigation';
+import { useShowTodayScreenModals } from './useShowTodayScreenModals';
+
+interface TodayPopUpsProps {
+  navigation: TodayNavigation;
+  week?: number;
+  day?: number;
+  dayCompleted: boolean;
+  primaryJoint?: HealthJournal['most_painful_location'] | null;
+}
+
+/** Draws nothing itself. While the app starts its rules learn much that would otherwise draw all of Today again each time. */
+export function TodayPopUps({ navigation, week, day, dayCompleted, primaryJoint }: TodayPopUpsProps) {
+  useShowTodayScreenModals(navigation, week, day, dayCompleted, primaryJoint);
+  return null;
+}
