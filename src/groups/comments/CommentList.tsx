@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -17,8 +17,11 @@ interface CommentListProps {
   children: ReactNode;
 }
 
+const none: readonly GroupComment[] = [];
+
 /** A post and what was written to it. Comments are few, so all are drawn, in the order in which they are read out. */
-export function CommentList({ comments, commentId, onShown, children }: CommentListProps) {
+export function CommentList({ comments: received, commentId, onShown, children }: CommentListProps) {
+  const comments = useDeferredValue(received, none); // drawn bit by bit: many at once would hold up the page on old phones
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const wanted = useRef<View>(null);
