@@ -8,9 +8,11 @@ import type { AppConfig } from '@/core/config/appConfig';
 import { RootActionsContext, type AppActions } from '@/core/root/actions';
 import { AppActionsContext, AppConfigContext, NetworkConfigContext, UserContext } from '@/core/root/contexts';
 import type { NetworkConfig } from '@/core/server/api';
+import { CurrentProtocolWeekKey } from '@/core/treatment/protocolWeek';
 import type { User } from '@/core/user/user';
 
 import { playServer } from '../../test/playServer';
+import { exerciseActivity } from '../../test/samples';
 import { ActivityActionsProvider, type TopNavigation } from './ActivityActionsProvider';
 
 const rootActions = { escalateError: vi.fn(), refreshUserAndResetNavigation: vi.fn() };
@@ -49,7 +51,7 @@ function signedIn(over: string[] = []) {
     </QueryClientProvider>
   );
   const { result } = renderHook(useActivityActions, { wrapper });
-  return { server, navigation, root, actions: () => result.current };
+  return { server, queries, navigation, root, actions: () => result.current };
 }
 
 test('a finished flow gives way to the thanks, and its open question with it', async () => {
@@ -78,4 +80,19 @@ test('a completion that comes after the patient has left replaces nothing and fe
   await waitFor(() => expect(actions().listNeedsReloading).toBe(true));
   expect(server.received('GET activities/current')).toHaveLength(2);
   expect(navigation.dispatch).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the plan opens with the week that is known when it is pressed', false],
+  ['the library belongs to no week', true],
+])('an exercise of %s', (_rule, libraryItem) => {
+  const { queries, navigation, actions } = signedIn();
+  const { onPressActivityItem } = actions();
+  queries.setQueryData([CurrentProtocolWeekKey], { id: 1, week_number: 2, start_date: '2026-01-01' });
+
+  act(() => onPressActivityItem(exerciseActivity(), { libraryItem, missedExercises: false, locked: false, selfcarePolling: false }));
+
+  const opened = JSON.stringify(navigation.dispatch.mock.lastCall);
+  expect(opened).toContain('"screen":"Exercise"');
+  expect(opened.includes('"weekNumber":2')).toBe(!libraryItem);
 });
