@@ -132,22 +132,6 @@ const forms = {
     enter: page => page.getByTestId('commentInput').fill('Välkommen!'),
     stands: page => expect(page.getByTestId('commentInput')).toHaveValue('Välkommen!'),
   },
-  'a goal': {
-    patient: 'selfcare',
-    begin: closeSummary,
-    async open(page) {
-      await tab(page, 'Min sida');
-      await press(page, 'Ändra målet');
-    },
-    async enter(page) {
-      await page.getByRole('radio', { name: '0', exact: true }).click();
-      await field(page).first().fill('Dansa hela natten');
-    },
-    async stands(page) {
-      await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
-      await expect(field(page).first()).toHaveValue('Dansa hela natten');
-    },
-  },
   'an exemption card': {
     patient: 'clinic',
     begin: closeSummary,

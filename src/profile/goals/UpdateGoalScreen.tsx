@@ -6,7 +6,6 @@ import { push } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { useKeptState } from '@/core/useKeptState';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { PainScale } from '@/design-system/choices/PainScale';
@@ -41,12 +40,9 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
   const close = usePopOwnRoute();
   const { escalateError } = useApi();
   const { mutateAsync: change, isPending: isChanging, isError: hasFailed } = useChangeGoal();
-  const [entries, setEntries, forget] = useKeptState(`goal ${goalId ?? 'to add'}`, {
-    freeText: given.goalDescription,
-    pain: given.painValue,
-    functionality: given.functionValue,
-  });
-  const { freeText, pain, functionality } = entries;
+  const [freeText, setFreeText] = useState(given.goalDescription);
+  const [pain, setPain] = useState(given.painValue);
+  const [functionality, setFunctionality] = useState(given.functionValue);
   const [wasRefused, setWasRefused] = useState(false);
 
   const isTooHigh = Number(functionality) > highestFunction;
@@ -56,7 +52,6 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     try {
       await change(async (api, patientId) => {
         await write(api, patientId);
-        forget();
         analytics.track(event);
         showToast({ type: 'success', text2: translate('TRANSLATION.PROFILE.ME.GOAL.UPDATED') });
         close(); // without waiting for My page, which reads the goal anew
@@ -70,11 +65,11 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     analytics.track(GOAL.SAVE);
     setWasRefused(isTooHigh);
     if (isTooHigh) return;
-    const body = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
+    const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
     await send(async (api, patientId) => {
       // Of an earlier try only the answer may have been lost. The goal that it made is changed then, not made a second time.
       const id = goalId ?? (hasFailed ? (await getCurrentGoal(api, patientId))[0]?.id : undefined);
-      await (id === undefined ? addGoal(api, patientId, body) : updateGoal(api, patientId, id, body));
+      await (id === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, id, entries));
     }, GOAL.EDITED);
   }
 
@@ -104,47 +99,49 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
 
   return (
     <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Locked when={isChanging} style={styles.entries}>
-        <H5 translate="TRANSLATION.PROFILE.ME.GOAL.TITLE" />
-        <BaseTextInput
-          autoFocus
-          multiline
-          testID="goalText"
-          aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.TITLE')}
-          translatePlaceholder="TRANSLATION.PROFILE.ME.GOAL.PLACEHOLDER_TEXT"
-          textAlignVertical="top"
-          value={freeText ?? ''}
-          onChangeText={text => setEntries({ ...entries, freeText: text })}
-          inputStyle={styles.text}
-        />
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.TITLE" />
+      <BaseTextInput
+        autoFocus
+        multiline
+        testID="goalText"
+        aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.TITLE')}
+        translatePlaceholder="TRANSLATION.PROFILE.ME.GOAL.PLACEHOLDER_TEXT"
+        textAlignVertical="top"
+        editable={!isChanging}
+        value={freeText ?? ''}
+        onChangeText={setFreeText}
+        inputStyle={styles.text}
+      />
 
-        <H5 translate="TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN" style={styles.question} />
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN" style={styles.question} />
+      <Locked when={isChanging}>
         <PainScale
           aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.REDUCE_PAIN')}
           minText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MIN"
           maxText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MAX"
           selected={pain}
-          painValueSelected={level => setEntries({ ...entries, pain: level })}
+          painValueSelected={setPain}
         />
-
-        <H5 translate="TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION" style={styles.question} />
-        <BaseTextInput
-          testID="goalFunction"
-          aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION')}
-          keyboardType="number-pad"
-          variant={TypographyType.H2}
-          textAlign="center"
-          allowFontScaling={false}
-          invalid={wasRefused && isTooHigh}
-          aria-describedby={errorId}
-          value={functionality ?? ''}
-          onChangeText={text => setEntries({ ...entries, functionality: text.replace(/\D/g, '').slice(0, 2) })}
-          style={styles.function}
-        />
-        {wasRefused && isTooHigh && (
-          <Caption id={errorId} role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />
-        )}
       </Locked>
+
+      <H5 translate="TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION" style={styles.question} />
+      <BaseTextInput
+        testID="goalFunction"
+        aria-label={translate('TRANSLATION.PROFILE.ME.GOAL.INCREASE_FUNCTION')}
+        keyboardType="number-pad"
+        variant={TypographyType.H2}
+        textAlign="center"
+        allowFontScaling={false}
+        invalid={wasRefused && isTooHigh}
+        aria-describedby={errorId}
+        editable={!isChanging}
+        value={functionality ?? ''}
+        onChangeText={text => setFunctionality(text.replace(/\D/g, '').slice(0, 2))}
+        style={styles.function}
+      />
+      {wasRefused && isTooHigh && (
+        <Caption id={errorId} role="alert" translate="TRANSLATION.PROFILE.ME.GOAL.ERROR_FUNCTION" color={red._100} />
+      )}
 
       <CTAButton
         translationKey="TRANSLATION.PROFILE.ME.GOAL.SAVE_BUTTON"
@@ -171,7 +168,6 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { ...readingColumn, gap: SpacingScale.sm, padding: SpacingScale.md, paddingBottom: SpacingScale.xxl },
-  entries: { gap: SpacingScale.sm },
   text: { minHeight: 80 },
   question: { marginTop: SpacingScale.md },
   function: { width: 96, height: 64, alignSelf: 'center' },
