@@ -27,6 +27,7 @@ export function useShowTodayScreenModals(
 ) {
   const isFocused = useIsFocused();
   const isPostponed = useRef(false);
+  const infoTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { shouldRequestPermission } = usePushService();
   const protocolWeekId = useCurrentProtocolWeek().data?.id;
   const { data: stats } = useLastWeekStats(protocolWeekId);
@@ -41,6 +42,7 @@ export function useShowTodayScreenModals(
   });
 
   const showFirstDue = useEffectEvent(() => {
+    clearTimeout(infoTimer.current); // a second one would open the information again, right after the patient has closed it
     if (week === undefined || reviewIsDue === undefined || summaryIsDue === undefined || infoIsDue === undefined) return;
     // Nothing opens over a call or an exercise; it waits until the patient is back on Today.
     isPostponed.current = !navigation.isFocused(); // the hook hears of a pop-up a little after it has opened
@@ -51,7 +53,7 @@ export function useShowTodayScreenModals(
     else if (summaryIsDue && stats && protocolWeekId !== undefined) {
       push(navigation, 'WeeklySummaryModal', { ...stats, currentProtocolWeekId: protocolWeekId, currentProtocolWeek: week });
     } else if (infoIsDue && location) {
-      setTimeout(() => openInfo(week, location), infoOpensAfter);
+      infoTimer.current = setTimeout(() => openInfo(week, location), infoOpensAfter);
     }
   });
 

@@ -20,6 +20,10 @@ const isPressable = (name: string) => {
   return Boolean(button) && button?.getAttribute('aria-disabled') !== 'true';
 };
 
+/** The shop's tab holds a page too, which may come first. */
+const bookingPage = () =>
+  waitFor(() => document.querySelector<HTMLIFrameElement>('iframe[src*="/booking/"]') ?? Promise.reject(new Error('no page yet')));
+
 test('a fee is shown as patients write it, and asks for payment details', async () => {
   await openDetails({ cents: 199_000, currency: 'sek', payment_method: 'bank_card' });
   expect(screen.getByText('1.990,00 kr')).toBeTruthy();
@@ -39,7 +43,7 @@ test.each([
 ])('a page at %s learns who the patient is, and is believed: %s', async (origin, isTrusted) => {
   const { server, patient, account } = await openDetails({ modify_appointment_url: `${origin}/booking/17` });
   await patient.press('Ändra eller avboka');
-  const frame = await waitFor(() => document.querySelector('iframe') ?? Promise.reject(new Error('no page yet')));
+  const frame = await bookingPage();
   expect(document.cookie.includes('rkv_auth_id_token=')).toBe(isTrusted);
 
   const asked = () => server.received('GET appointments/current').length;
@@ -62,7 +66,7 @@ test.each([
 test('a moved appointment shows although it cannot be read by itself', async () => {
   const { server, patient, account } = await openDetails({ modify_appointment_url: 'http://localhost:3000/booking/17' });
   await patient.press('Ändra eller avboka');
-  const frame = await waitFor(() => document.querySelector('iframe') ?? Promise.reject(new Error('no page yet')));
+  const frame = await bookingPage();
   server.answer('GET /api/patients/*/appointments/*', 500);
   Object.assign(account?.appointments[0] ?? {}, { id: 99, address: 'Storgatan 1' });
   const moved = { data: '{"appointmentId":99,"action":"moved"}', origin: 'http://localhost:3000', source: frame.contentWindow };
