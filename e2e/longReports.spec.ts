@@ -28,16 +28,15 @@ async function tapHealth(page: Page) {
   const { y } = await place();
   const finger = await page.context().newCDPSession(page);
   const start = await line(80);
+  const stillness = page.evaluate(
+    () => new Promise<void>(done => addEventListener('scrollend', () => done(), { capture: true, once: true })),
+  );
   for (const way of [0, 40, 80]) {
     const touchPoints = [{ x: start.x, y: start.y - way }];
     await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
   }
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await expect(async () => {
-    const { y: before } = await place();
-    await page.waitForTimeout(100);
-    expect((await place()).y).toBe(before); // it glides on for a moment
-  }).toPass();
+  await stillness; // it glides on for a moment
   expect((await place()).y).toBeLessThan(y);
   await expect(health).toBeEmpty(); // the page was scrolled, and nothing chosen
   for (const value of [50, 53, 80, 100, 0]) {

@@ -112,7 +112,7 @@ test('a refused first payment can be made on its invoice, and is not asked for a
   await openSubscription();
   const invoice = page.waitForEvent('popup');
   await page.getByRole('link', { name: 'Se fakturan' }).click();
-  expect((await invoice).url()).toContain('/invoices/');
+  await expect(await invoice).toHaveURL(/\/invoices\//);
 
   await page.goto('about:blank');
   await page.goto('/');

@@ -23,6 +23,19 @@ test('an exercise that the patient finishes is done on Today', async ({ openAs, 
   expect(await listsSent(server)).toBe(before + 1);
 });
 
+test("the week's information stays closed, also when last week's counts come late", async ({ openAs, page, server }) => {
+  const answer = { stats: { last_week: null, current_week: null } };
+  await server.rule({ path: '/web/patients/*/activities/stats', delay_ms: 900, answer });
+  await page.clock.install();
+  await openAs('back');
+  await page.getByRole('button', { name: 'Inte nu' }).click(); // the offer of a resistance band
+  const report = page.getByRole('button', { name: 'Frågeformulär' }).first();
+  await expect(report).toBeVisible();
+  await page.clock.runFor(2000);
+  await report.click();
+  await expect(page.getByRole('button', { name: 'Starta' })).toBeVisible();
+});
+
 test('in the introduction week one activity opens after the other', async ({ openAs, server }) => {
   const groups = /Korvanas grupper/;
   const page = await openAs('intro');
