@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, pressAgain, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, type Server } from './app';
 
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
@@ -195,4 +195,16 @@ test('what failed without a connection comes with it', async ({ openAs, server }
   await page.context().setOffline(false);
   await expect(page.getByText('Förberedelser')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('who refuses notifications twice is not asked a third time', async ({ page, openAs }) => {
+  await page.addInitScript(() => {
+    (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'denied' } };
+  });
+  await openAs('intro');
+  await press(page, 'Tillåt inte');
+  await page.getByRole('dialog').getByRole('button', { name: 'Tillåt inte' }).click();
+  await expect(page.getByRole('tab', { name: 'I dag' })).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('heading', { name: 'Får din behandlare ringa dig?' })).toHaveCount(0);
 });
