@@ -27,18 +27,23 @@ async function tapHealth(page: Page) {
   await page.setViewportSize({ width: 390, height: 600 }); // too low for the whole ruler
   const { y } = await place();
   const finger = await page.context().newCDPSession(page);
-  const start = await line(80);
+  async function touch(value: number, ...ways: number[]) {
+    const start = await line(value);
+    for (const way of [0, ...ways]) {
+      const touchPoints = [{ x: start.x, y: start.y - way }];
+      await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
+    }
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
   const stillness = page.evaluate(
     () => new Promise<void>(done => addEventListener('scrollend', () => done(), { capture: true, once: true })),
   );
-  for (const way of [0, 40, 80]) {
-    const touchPoints = [{ x: start.x, y: start.y - way }];
-    await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
-  }
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await touch(80, 40, 80);
   await stillness; // it glides on for a moment
   expect((await place()).y).toBeLessThan(y);
   await expect(health).toBeEmpty(); // the page was scrolled, and nothing chosen
+  await touch(70, 6, 12);
+  await expect(health).toHaveText(/^7\d$/); // a finger that trembles has tapped all the same
   for (const value of [50, 53, 80, 100, 0]) {
     const { x, y } = await line(value);
     await page.touchscreen.tap(x, y);

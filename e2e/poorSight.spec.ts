@@ -62,6 +62,13 @@ test('a form that is not complete is reached by keyboard, says what is missing, 
   await expect(submit).toBeFocused();
   await page.keyboard.press('Enter');
   await expect(page.getByTestId('emailInput')).toHaveAccessibleDescription('Fyll i det här fältet');
+
+  await page.getByTestId('emailInput').fill('knee@example.com');
+  await page.getByTestId('passwordInput').fill('not the password');
+  await page.waitForTimeout(350); // a sooner press counts as a slip
+  await submit.press('Enter');
+  await expect(page.getByTestId('errorMessage')).toBeVisible();
+  await expect(submit).toBeFocused(); // also after a refusal
 });
 
 test('answers and progress are named after their question', async ({ openAs }) => {

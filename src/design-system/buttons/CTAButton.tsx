@@ -66,10 +66,10 @@ export function CTAButton<Key extends TranslationKey>(props: CTAButtonProps & { 
       variant={TypographyType.BODYBOLD}
       translate={translationKey}
       translateParams={translateParams}
-      disabled={disabled || loading}
-      inactive={inactive}
+      disabled={disabled}
+      inactive={inactive || loading} // not disabled: that would take the keyboard off the button
       loading={loading}
-      onPress={onPress}
+      onPress={loading ? undefined : onPress}
       testID={testID}
       leftIcon={icon === 'bankId' ? <BankIdIcon /> : undefined}
       rightIcon={iconFor(icon, type, disabled || inactive)}

@@ -18,8 +18,8 @@ interface VASKnobProps {
 
 const valueAt = (fraction: number) => 100 - Math.round(fraction * 100);
 const clamp = (number: number) => Math.min(1, Math.max(0, number));
-/** A finger that moves less than this has tapped: hands that hurt are not still. */
-const slop = 8;
+/** A finger that moves no more than this has tapped: hands that hurt are not still. Browsers begin to scroll only beyond it, too. */
+const slop = 15;
 const keys: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
 /**

@@ -19,7 +19,7 @@ test('the pain and the comment survive a failed save, and 0 is a score', async (
 
   await patient.press('Spara');
   await patient.press('OK');
-  await waitFor(() => expect(getByTestId('save').getAttribute('aria-disabled')).toBeNull());
+  await waitFor(() => expect(getByTestId('save').getAttribute('aria-busy')).not.toBe('true'));
   await patient.press('Spara');
 
   await screen.findByText('Tack');

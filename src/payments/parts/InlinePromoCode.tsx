@@ -51,7 +51,7 @@ export function InlinePromoCode() {
           onChangeText={setPromoCode}
           style={styles.field}
         />
-        <TextButton translate="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid || loading} onPress={apply} />
+        <TextButton translate="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid} onPress={apply} />
       </View>
       <ErrorMessage id={errorId} visible={errorMessage !== undefined} translateMessage={errorMessage} />
     </View>
