@@ -44,6 +44,19 @@ test('words that decide an answer stand out from their ground', async ({ page, o
   await expectReadable(page, /^ \/ \d+$/, /^-\d+%$/, /^\+\d+%$/);
 });
 
+test('every tab has one main heading', async ({ openAs }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  for (const [tab, heading] of [
+    ['I dag', 'Hej, Astrid'],
+    ['Meddelanden', 'Maria Lind'],
+    ['Min sida', 'Hej Astrid'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText(heading);
+  }
+});
+
 test('the advice before a test stands out from its ground', async ({ openAs }) => {
   const page = await openAs('today');
   await closeSummary(page);

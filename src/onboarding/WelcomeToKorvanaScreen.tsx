@@ -24,7 +24,7 @@ export default function WelcomeToKorvanaScreen() {
         <CTAButton translationKey="TRANSLATION.WELCOME_MODAL.CONTINUE" icon="arrow" onPress={start} testID="continueButtonWelcomeScreen" />
       }
     >
-      <H2 translate="TRANSLATION.WELCOME_MODAL.TITLE" translateParams={{ name: preferred_name || first_name }} />
+      <H2 aria-level={1} translate="TRANSLATION.WELCOME_MODAL.TITLE" translateParams={{ name: preferred_name || first_name }} />
       <Body translate="TRANSLATION.WELCOME_MODAL.BODY" />
     </OnboardingPage>
   );

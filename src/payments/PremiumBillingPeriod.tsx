@@ -61,7 +61,7 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
       }
     >
       <View style={styles.page}>
-        <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
+        <H3 aria-level={1} ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER" />
         <Body translate={isAdded ? 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY_ADDED_COST' : 'TRANSLATION.GUIDED_CARE.CHECKOUT.BODY'} />
         <View role="radiogroup" aria-label={translate('TRANSLATION.GUIDED_CARE.CHECKOUT.HEADER')} style={styles.periods}>
           <PlanCard

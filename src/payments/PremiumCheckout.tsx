@@ -192,7 +192,7 @@ function Checkout({
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-          <H3 ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
+          <H3 aria-level={1} ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
           <Locked when={isSending} style={styles.entries}>
             <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />

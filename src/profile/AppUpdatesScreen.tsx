@@ -47,7 +47,7 @@ function NewVersion() {
 
   return (
     <>
-      <H2 translate="TRANSLATION.APP_UPDATES.HEADER_NEGATIVE" style={styles.text} />
+      <H2 aria-level={1} translate="TRANSLATION.APP_UPDATES.HEADER_NEGATIVE" style={styles.text} />
       <Body translate="TRANSLATION.APP_UPDATES.BODY_NEGATIVE_1" style={styles.text} />
       <Body translate="TRANSLATION.APP_UPDATES.BODY_NEGATIVE_2" style={styles.text} />
       <View style={styles.buttons}>
@@ -62,7 +62,7 @@ function UpToDate() {
   const navigation = useNavigation();
   return (
     <>
-      <H2 translate="TRANSLATION.APP_UPDATES.HEADER_POSITIVE" style={styles.text} />
+      <H2 aria-level={1} translate="TRANSLATION.APP_UPDATES.HEADER_POSITIVE" style={styles.text} />
       <Body translate="TRANSLATION.APP_UPDATES.BODY_POSITIVE" style={styles.text} />
       <View style={styles.buttons}>
         <StandardButton translate="TRANSLATION.APP_UPDATES.BUTTON_POSITIVE" onPress={() => navigation.goBack()} />

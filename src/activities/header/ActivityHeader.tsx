@@ -90,6 +90,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
       <Sky isEvening={dayCompleted && !isWaitingForCustomTreatment}>
         <View style={styles.row}>
           <H2
+            aria-level={1}
             translate={header}
             translateParams={{ name: user.preferred_name || user.first_name }}
             style={[styles.greeting, !offersGuidedCare && besideSun]}

@@ -32,7 +32,7 @@ export function MessageTabHeader() {
       >
         <Avatar appearance="small" avatarUrl={avatars?.small} fullName={fullName} variant={TypographyType.H4} />
         <View style={styles.words}>
-          <H4>{fullName}</H4>
+          <H4 aria-level={1}>{fullName}</H4>
           <View testID="therapistRole" style={styles.role}>
             <BodySmall translate="TRANSLATION.THERAPIST_ROLE" translateParams={{ profession }} color={dark_blue._70} />
             {activeTherapist && <Glyph name="information" size={16} color={blue._100} />}

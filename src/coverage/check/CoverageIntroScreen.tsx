@@ -93,7 +93,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
 
   return (
     <KeyboardAwareScrollView testID="coverageIntro" style={styles.page} contentContainerStyle={[styles.content, { paddingBottom }]}>
-      <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.TITLE" />
+      <H2 translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.TITLE" />
       <PersonalInformationCard onEdit={() => navigation.push('EditPersonalInformation')} />
       {input('Primary')}
       {hasSecond && input('Secondary')}

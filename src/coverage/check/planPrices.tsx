@@ -33,7 +33,7 @@ export function TrialPrice() {
     <>
       <OfferBadge translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.START_FREE_TRIAL" />
       <H3
-        aria-level={1}
+        aria-level={2}
         translate="TRANSLATION.PAYMENT.TRIAL_PAYMENT.OFF_ON_FIRST_MONTH"
         color={Colors.strongBlue}
         style={styles.centred}

@@ -40,9 +40,13 @@ export function ActivityTitleBar({
       <StatusBar style="dark" />
       <View style={styles.bar}>
         <View style={styles.row}>
-          <H3 role="heading" aria-level={1} style={styles.title}>
-            {title}
-          </H3>
+          <View style={styles.title}>
+            {title !== '' && (
+              <H3 role="heading" aria-level={1}>
+                {title}
+              </H3>
+            )}
+          </View>
           <KeyboardDismissingPressable
             aria-label={translate('TRANSLATION.CLOSE')}
             testID="activityTitleBarCloseButton"

@@ -48,7 +48,7 @@ export function NotificationScreen({
         {headerImage}
         <VerticalSpace size={SpacingScale.xl} />
         <View style={styles.words}>
-          <H2 translate={headerTranslation} />
+          <H2 aria-level={1} translate={headerTranslation} />
           <Body translate={bodyTranslation} color={dark_blue._70} />
         </View>
       </ScrollView>

@@ -77,7 +77,7 @@ export function DailyNotificationReminder({ weekNumber, onSaved, onDenied }: Dai
   return (
     <ReminderPage picture={picture}>
       <View style={styles.texts}>
-        <H2 translate="TRANSLATION.DAILY-REMINDER_POP-UP.QUESTION_HEADING" />
+        <H2 aria-level={1} translate="TRANSLATION.DAILY-REMINDER_POP-UP.QUESTION_HEADING" />
         <Body translate="TRANSLATION.DAILY-REMINDER_POP-UP.QUESTION_BODY" />
       </View>
       <View style={styles.buttons}>

@@ -47,7 +47,7 @@ export default function TrialIntro({ healthPlan: { state, name = '' }, onContinu
       >
         <View style={styles.content}>
           <OfferBadge translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.HEADER" />
-          <H2 translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.TITLE" style={styles.centred} />
+          <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.TITLE" style={styles.centred} />
           <BodyBold translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.SUBTITLE" style={styles.centred} />
           <Body testID={state} translate={bodies[state]} translateParams={{ healthPlan: name }} style={styles.centred} />
           <View style={styles.proof}>

@@ -53,7 +53,12 @@ export default function TrialOfferScreen() {
       <ActivityTitleBar title="" />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <OfferBadge translate="TRANSLATION.TRIAL_OFFER.LIMITED_TIME_OFFER" />
-        <H2 translate="TRANSLATION.TRIAL_OFFER.TITLE" translateParams={{ name: preferred_name || first_name }} style={styles.centred} />
+        <H2
+          aria-level={1}
+          translate="TRANSLATION.TRIAL_OFFER.TITLE"
+          translateParams={{ name: preferred_name || first_name }}
+          style={styles.centred}
+        />
         <GiftCard isOpen={isOpen} onOpen={open} onFinishFlip={showOffer} />
         <Animated.View aria-hidden={!isOpen} style={[styles.offer, !isOpen && styles.wrapped, unreachable, { opacity }]}>
           <Overline translate="TRANSLATION.COVERAGE_ACTIVITY.TRIAL.SUBTITLE" style={styles.centred} />

@@ -57,7 +57,7 @@ export function GuidedCareAboutScreen({ navigation, route }: NativeStackScreenPr
     >
       <View style={styles.page}>
         <Image source={guidedCare} contentFit="contain" aria-hidden style={styles.picture} />
-        <H3 translate="TRANSLATION.GUIDED_CARE.ABOUT.HEADING" style={styles.centred} />
+        <H3 aria-level={1} translate="TRANSLATION.GUIDED_CARE.ABOUT.HEADING" style={styles.centred} />
         <Body translate="TRANSLATION.GUIDED_CARE.ABOUT.BODY" style={styles.centred} />
         <GuidedCareBenefitsCard price={formatPrice(priceMinorToMajorUnit(year.monthPrice - paidAlready))} isAdded={isAdded} />
         <PremiumFaq />

@@ -32,6 +32,7 @@ export function GuidedCareSuccess({ route }: NativeStackScreenProps<PremiumStack
       <CheckmarkBadge />
       <LiveMessage style={styles.message}>
         <H3
+          aria-level={1}
           translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.SUCCESS.HEADING' : 'TRANSLATION.GUIDED_CARE.SUCCESS.CREATED_HEADING'}
           style={styles.heading}
         />

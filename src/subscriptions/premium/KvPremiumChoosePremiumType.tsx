@@ -85,7 +85,7 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
       }
     >
       <View style={styles.page}>
-        <H3 translate={header} />
+        <H3 aria-level={1} translate={header} />
         <Body translate="TRANSLATION.KV_PREMIUM.CHOOSE_PREMIUM_TYPE.BODY" />
         <View role="radiogroup" aria-label={translate(header)} style={styles.plans}>
           <GuidedCareBenefitsCard

@@ -34,7 +34,7 @@ export function PremiumStartedScreen({ route }: NativeStackScreenProps<PremiumSt
       />
       <CheckmarkBadge />
       <LiveMessage>
-        <H2 translate="TRANSLATION.KV_PREMIUM.CONFIRM_TEXT" style={styles.heading} />
+        <H2 aria-level={1} translate="TRANSLATION.KV_PREMIUM.CONFIRM_TEXT" style={styles.heading} />
       </LiveMessage>
     </PurchaseThanks>
   );

@@ -43,6 +43,7 @@ export default function TSConfirmationModal({ route }: StaticScreenProps<{ mostP
       <View style={styles.page}>
         <Image source={summit} contentFit="contain" aria-hidden style={styles.picture} />
         <H3
+          aria-level={1}
           translate="TRANSLATION.PROFILE.ME.CARE_LOOP.CONFIRMATION_HEADER"
           translateParams={{ mostPainfulJoint }}
           style={styles.centred}

@@ -29,7 +29,7 @@ export default function TSTimeToSwitchConfirmation() {
       }
     >
       <View style={styles.texts}>
-        <H3 translate="TRANSLATION.TREATMENT_SWITCHING.TIME_TO_SWITCH.HEADER" />
+        <H3 aria-level={1} translate="TRANSLATION.TREATMENT_SWITCHING.TIME_TO_SWITCH.HEADER" />
         <Body translate="TRANSLATION.TREATMENT_SWITCHING.TIME_TO_SWITCH.BODY" />
       </View>
     </StickyFooterLayout>

@@ -53,7 +53,7 @@ export function SelfcareCancelOffer({ navigation }: NativeStackScreenProps<Cance
         </>
       }
     >
-      <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_TITLE" style={styles.text} />
+      <H3 aria-level={1} translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_TITLE" style={styles.text} />
       <Body translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_BODY" style={styles.text} />
       <OfferPackageCard />
     </CancelPage>

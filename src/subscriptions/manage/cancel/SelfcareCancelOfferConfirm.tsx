@@ -23,7 +23,7 @@ export function SelfcareCancelOfferConfirm() {
       buttons={<CTAButton translationKey="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_ACCEPTED_CTA" onPress={onClose} />}
     >
       <CheckmarkBadge />
-      <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_ACCEPTED_TITLE" style={styles.text} />
+      <H3 aria-level={1} translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_ACCEPTED_TITLE" style={styles.text} />
       {end && (
         <Body
           translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_OFFER_ACCEPTED_BODY"

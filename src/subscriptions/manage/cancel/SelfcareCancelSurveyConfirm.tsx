@@ -15,7 +15,7 @@ export function SelfcareCancelSurveyConfirm() {
   return (
     <CancelPage picture={farewell} buttons={<CTAButton translationKey="TRANSLATION.OK" onPress={onClose} />}>
       <CheckmarkBadge />
-      <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_CONFIRM_TITLE" style={styles.text} />
+      <H3 aria-level={1} translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_CONFIRM_TITLE" style={styles.text} />
       <Body translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_CONFIRM_BODY" style={styles.text} />
     </CancelPage>
   );

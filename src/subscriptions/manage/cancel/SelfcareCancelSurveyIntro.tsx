@@ -41,7 +41,7 @@ export function SelfcareCancelSurveyIntro({ navigation }: NativeStackScreenProps
         </>
       }
     >
-      <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_TITLE" style={styles.text} />
+      <H3 aria-level={1} translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_TITLE" style={styles.text} />
       <Body translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_BODY" translateParams={{ interval, date }} style={styles.text} />
     </CancelPage>
   );

@@ -72,7 +72,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
   return (
     <SafeAreaView style={styles.page}>
       <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={styles.content}>
-        <H3 translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_TITLE" />
+        <H3 aria-level={1} translate="TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_TITLE" />
         <Body translate={question} />
         <Locked when={isSending}>
           <View role="group" aria-label={translate(question)}>
