@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     ...Shadows.titleBar,
   },
   slot: { width: 55, minHeight: 42 },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, minWidth: 0, textAlign: 'center' }, // a long word breaks, or it would push the way out off a narrow screen
 });
