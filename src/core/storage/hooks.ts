@@ -1,6 +1,7 @@
 import { useMutation, useQuery, type QueryClient } from '@tanstack/react-query';
 
 import { trace } from '../telemetry/trace';
+import { immediate } from '../timeout';
 import type { ListKey, StorageInput, StorageKey, StorageValue } from './definitions';
 import { getStorageValue, removeStorageValue, setStorageValue, updateStorageValue } from './storage';
 
@@ -37,7 +38,8 @@ export const useRemoveStorageValue = (key: StorageKey) =>
     onSuccess: (_nothing, _variables, _held, { client }) => refreshReaders(client, key, 'remove'),
   });
 
-function refreshReaders(client: QueryClient, key: StorageKey, change: 'set' | 'remove') {
+async function refreshReaders(client: QueryClient, key: StorageKey, change: 'set' | 'remove') {
   trace('storage', `${change} mutation succeeded, invalidating reads`, 'debug', { QUERY_KEY, key });
-  return client.invalidateQueries({ queryKey: [QUERY_KEY, { key }] });
+  await client.invalidateQueries({ queryKey: [QUERY_KEY, { key }] });
+  await immediate(); // readers hear of it a moment later: Today would ask once more what has just been answered
 }
