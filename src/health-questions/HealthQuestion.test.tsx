@@ -86,6 +86,7 @@ test.each([
   ['1.7', 'HEIGHT_RANGE'],
   ['251', 'HEIGHT_RANGE'],
   ['250', ''],
+  ['250 ', ''],
 ])('a height of "%s" cm is answered with "%s"', async (text, expected) => {
   const onNext = await ask(Tag.HEIGHT);
   expect(document.activeElement).toBe(screen.getByTestId('numberInputHealthQuestion-input'));
@@ -93,7 +94,7 @@ test.each([
   expect(message()).toBe('');
   await goOn();
   expect(message()).toBe(expected);
-  expect(getAnswer(Tag.HEIGHT)).toBe(expected ? undefined : text);
+  expect(getAnswer(Tag.HEIGHT)).toBe(expected ? undefined : text.trim());
   expect(onNext).toHaveBeenCalledTimes(expected ? 0 : 1);
 });
 
