@@ -172,6 +172,17 @@ export async function typeCard(page: Page, number = '4242424242424242') {
   await page.getByLabel(/^(Säkerhetskod|Security code)$/).fill('123');
 }
 
+/**
+ * Lets the page's time fly until something shows, such as the failure of what the app tries again for seconds. The page needs
+ * `clock.install()` before it opens.
+ */
+export async function passTime(page: Page, awaited: Locator) {
+  while (!(await awaited.isVisible())) {
+    await page.clock.runFor(500);
+    await page.waitForTimeout(20); // for answers that are on their way
+  }
+}
+
 /** The patient turns to another tab or app, and comes back. `meanwhile` happens in between. */
 export async function leaveAndReturn(page: Page, meanwhile?: () => Promise<unknown>) {
   for (const state of ['hidden', 'visible']) {

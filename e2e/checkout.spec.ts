@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, pressAgain, test, tracesOf, typeCard } from './app';
+import { closeSummary, expect, passTime, press, pressAgain, test, tracesOf, typeCard } from './app';
 
 /** From an offer on Today to the payment by the month. */
 async function goToCheckout(page: Page, offer = 'Du är redo för nästa steg') {
@@ -48,10 +48,11 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
 
 test('a change of plan tells what it costs or that this is unknown, and is made only once when the bank refuses at first', async ({
   openAs,
+  page,
   server,
 }) => {
-  test.slow(); // each look-up is tried for seven seconds before it has failed
-  const page = await openAs('selfcare');
+  await page.clock.install();
+  await openAs('selfcare');
   await closeSummary(page);
   await press(page, 'Uppgradera');
   await press(page, 'Fortsätt');
@@ -65,7 +66,7 @@ test('a change of plan tells what it costs or that this is unknown, and is made 
   async function withoutAmount(lookUp: string, open: () => Promise<unknown>) {
     await server.rule({ method: 'GET', path: `/web/stripe/${lookUp}`, status: 500, times: 0 });
     await open();
-    await expect(page.getByTestId('tryAgain')).toBeVisible({ timeout: 15_000 });
+    await passTime(page, page.getByTestId('tryAgain')); // each look-up is tried for seven seconds before it has failed
     await expect(toPay).toBeHidden();
     await expect(payButton).toBeDisabled();
     await server.steer('DELETE', 'rules');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, tracesOf, typeCard, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, passTime, press, pressAgain, test, tracesOf, typeCard, type Server } from './app';
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Betalning' });
 const thanks = (page: Page) => expect(sheetOf(page).getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 });
@@ -47,15 +47,18 @@ function watchPayments(page: Page, server: Server) {
   };
 }
 
-test('a consultation from the chat is paid once, whatever is pressed meanwhile', async ({ openAs, server }) => {
-  test.slow(); // a price list that fails is asked for four times
+test('a consultation from the chat is paid once, whatever is pressed meanwhile', async ({ openAs, page, server }) => {
   await server.rule({ method: 'GET', path: '/web/stripe/prices', status: 500, times: 4 });
   await server.rule({ method: 'POST', path: '/card/confirm_payment', delay_ms: 2000 });
-  const page = await openAs('explore');
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 1000 });
+  await page.clock.install();
+  await openAs('explore');
   await page.getByRole('tab', { name: /Meddelanden/ }).click();
   await page.getByRole('button', { name: 'Boka vårdsamtal' }).click();
   const sheet = page.getByRole('dialog', { name: 'Betalning' });
-  await sheet.getByRole('button', { name: 'Försök igen' }).click({ timeout: 20_000 });
+  const again = sheet.getByRole('button', { name: 'Försök igen' });
+  await passTime(page, again); // a price list that fails is asked for four times
+  await again.click();
   await expect(sheet.getByText('395 kr')).toBeVisible();
 
   await typeCard(page);
@@ -70,7 +73,7 @@ test('a consultation from the chat is paid once, whatever is pressed meanwhile',
   await page.keyboard.press('Escape');
 
   await thanks(page);
-  await expect(page.getByText('Chatten är öppen', { exact: true })).toBeVisible({ timeout: 15_000 }); // once the service has heard of it
+  await passTime(page, page.getByText('Chatten är öppen', { exact: true })); // once the service has heard of it
   await expect(sheet).toBeHidden();
   expect(await server.received('POST', '/web/stripe/payment_intents')).toHaveLength(1);
 
