@@ -208,3 +208,20 @@ test('who refuses notifications twice is not asked a third time', async ({ page,
   await page.waitForTimeout(1000);
   await expect(page.getByRole('heading', { name: 'Får din behandlare ringa dig?' })).toHaveCount(0);
 });
+
+test('on a narrow phone no French title breaks off before its last letter', async ({ page, openAs, server }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await page.addInitScript(() => localStorage.setItem('SELECTED_MARKET', '"FR"'));
+  await server.steer('POST', 'patients/132/activities', { type: 'meet_your_pt' });
+  await openAs('france');
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  const title = page.getByText(/^Rencontrez votre/).filter({ visible: true });
+  await expect(title).toBeVisible();
+  const lines = await title.evaluate(({ firstChild }) => {
+    const letters = document.createRange();
+    letters.setStart(firstChild!, firstChild!.textContent!.length - 2);
+    letters.setEnd(firstChild!, firstChild!.textContent!.length);
+    return letters.getClientRects().length;
+  });
+  expect(lines).toBe(1);
+});

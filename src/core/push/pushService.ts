@@ -36,7 +36,6 @@ export function usePushServiceProvider(): PushService {
   const { data: alreadyAsked } = useGetStorageValue('ASKED_NOTIFICATION_PERMISSION');
   const { mutateAsync: storeAsked } = useSetStorageValue('ASKED_NOTIFICATION_PERMISSION');
   const [status, setStatus] = useState<PermissionStatus>();
-  const [hasAnswered, setHasAnswered] = useState(false);
 
   function subscribeAtMessaging() {
     customerMessaging.changeUser(String(userId));
@@ -76,13 +75,10 @@ export function usePushServiceProvider(): PushService {
   }, []);
 
   /** Whoever waits for it finds `shouldRequestPermission` answered. */
-  async function rememberAsked() {
-    setHasAnswered(true); // the stored answer is read a moment too late for Today, which would ask again
-    await storeAsked(true).catch(() => {}); // the storage has reported it
-  }
+  const rememberAsked = () => storeAsked(true).catch(() => {}); // the storage has reported it
 
   return {
-    shouldRequestPermission: status === 'denied' && alreadyAsked === false && !hasAnswered, // not before the stored answer has been read
+    shouldRequestPermission: status === 'denied' && alreadyAsked === false, // not before the stored answer has been read
 
     async requestPermission() {
       try {

@@ -76,7 +76,7 @@ export default {
   'ACTIVITY_TITLES.WEEKLY_HEALTH_REPORT': 'Bilan hebdomadaire',
   'ACTIVITY_TITLES.GET_STARTED': 'Comment Korvana peut vous aider',
   'ACTIVITY_TITLES.PHYSICAL_EXAMINATION': 'Passez un examen clinique',
-  'ACTIVITY_TITLES.PHYSIO': 'Rencontrez votre kinésithérapeute',
+  'ACTIVITY_TITLES.PHYSIO': 'Rencontrez votre kinési\u00ADthérapeute', // too long for the card on a narrow phone
   'ACTIVITY_TITLES.UPDATE_PAYMENT_METHOD': 'Mettez à jour votre abonnement',
   'ACTIVITY_TITLES.BOOK_APPOINTMENT': 'Réservez votre premier appel',
   ABOUT_US: 'Votre traitement',

@@ -260,7 +260,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.DAMAGE_CONCERN': `Avez-vous peur que l’activité ou l’exercice soit mauvais${select('painJoint', [' pour ', hipKneeOrHand])}\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.DIFFICULTY_WALKING': 'Avez-vous du mal à marcher à cause de vos hanches ou de vos genoux\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.SHOULD_REST': `Pour vous, la douleur${select('painJoint', [' ', { lower_back: 'dans le bas du dos', shoulder: 'à l’épaule', neck: 'au cou' }])} est-elle le signe qu’il faut vous reposer\u00a0?`,
-  'FOLLOWUP_HEALTH_PAGE.WEIGHT': 'Votre poids',
+  'FOLLOWUP_HEALTH_PAGE.WEIGHT': 'Votre poids (kg)',
   'FOLLOWUP_HEALTH_PAGE.RADIATING_PAIN': 'Si la douleur descend dans la jambe, à quel point avez-vous eu mal\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.RADIATING_PAIN_SHOULDER': 'Si la douleur descend dans le bras, à quel point avez-vous eu mal\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.SLEEP_RATE': 'Comment dormez-vous d’habitude\u00a0?',
