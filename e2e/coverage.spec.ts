@@ -85,7 +85,7 @@ test('who has closed the check hears no more of it, neither of its outcome nor o
   const page = await openAs('us-trial');
   await closeSummary(page);
   const begin = async (memberId: string) => {
-    await card(page).click();
+    await pressAgain(card(page));
     await choose(page, 'Primary insurance', 'Cedar Health');
     await plan(page, 'Primary insurance').getByPlaceholder('Member ID').fill(memberId);
     const asked = page.waitForResponse(/async_results/);

@@ -59,10 +59,10 @@ test('a report that is opened again while it is being saved waits for the outcom
     await page.getByRole('tab', { name: /I dag/ }).click();
     await press(page, /Veckorapport/);
     await expect(page.getByRole('radio', { name: '4', exact: true })).toBeChecked();
-    await expect(save).toBeDisabled();
+    await expect(save).toHaveAttribute('aria-busy', 'true');
     if (status === 200) break;
     await press(page, 'OK');
-    await expect(save).toBeEnabled();
+    await expect(save).toHaveAttribute('aria-busy', 'false');
     await expect(page.getByRole('radio', { name: '4', exact: true })).toBeChecked();
   }
   await expect(page.getByRole('heading', { name: 'Tack' })).toBeVisible();
