@@ -132,6 +132,13 @@ const forms = {
     enter: page => page.getByTestId('commentInput').fill('Välkommen!'),
     stands: page => expect(page.getByTestId('commentInput')).toHaveValue('Välkommen!'),
   },
+  'a chat message': {
+    patient: 'chat',
+    begin: closeSummary,
+    open: page => tab(page, /Meddelanden/),
+    enter: page => field(page).fill('Hej Maria'),
+    stands: page => expect(field(page)).toHaveValue('Hej Maria'),
+  },
   'an exemption card': {
     patient: 'clinic',
     begin: closeSummary,
