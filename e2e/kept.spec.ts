@@ -166,6 +166,34 @@ const forms = {
       await expect(field(page)).toHaveValue('Fint sällskap');
     },
   },
+  'the rating of the first call': {
+    patient: 'intro',
+    prepare: server => server.steer('PATCH', 'patients/112', { drop_in: { state: 'claimed' } }),
+    async begin(page, server) {
+      await expect(page.getByText('Ditt startsamtal')).toBeVisible();
+      await server.steer('PATCH', 'patients/112', { drop_in: { state: null } });
+      await leaveAndReturn(page);
+    },
+    open: page => expect(page.getByRole('heading', { name: 'Hur var samtalet?' })).toBeVisible(), // by itself
+    async enter(page) {
+      await page.getByRole('radio', { name: '4/5' }).click();
+      await field(page).fill('Tydliga råd');
+    },
+    async stands(page) {
+      await expect(page.getByRole('radio', { name: '4/5' })).toBeChecked();
+      await expect(field(page)).toHaveValue('Tydliga råd');
+    },
+  },
+  'the account': {
+    patient: 'knee',
+    begin: closeSummary,
+    async open(page) {
+      await page.goto('/#/app/settings');
+      await page.getByText('Bengt Berg').click();
+    },
+    enter: page => page.getByLabel('Vad vill du bli kallad?').fill('Benke'),
+    stands: page => expect(page.getByLabel('Vad vill du bli kallad?')).toHaveValue('Benke'),
+  },
 } satisfies Record<string, Form>;
 
 for (const [name, { patient, prepare, begin, open, enter, stands }] of Object.entries<Form>(forms)) {

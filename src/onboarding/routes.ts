@@ -12,7 +12,7 @@ declare module '@/core/navigation/routes' {
     Onboarding: NavigatorScreenParams<OnboardingStack> | undefined;
   }
   interface TopScreens {
-    CallRating: undefined;
+    CallRating: { onDone: () => void } | undefined;
   }
 }
 

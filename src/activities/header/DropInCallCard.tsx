@@ -18,8 +18,8 @@ export interface DropInCallCardProps {
   /** How far the call had come when Today opened. */
   initialState?: string;
   onGoToMessages: () => void;
-  /** The call is over, and Today is in front. */
-  onComplete: () => void;
+  /** The call is over, and Today is in front. Comes again with Today until the patient is done with what it opens. */
+  onComplete: (onDone: () => void) => void;
   /** The patient's appointment, if there is one: it takes the place of a call that comes no more. */
   children: ReactNode;
 }
@@ -30,7 +30,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
   const { data: therapist } = useActiveTherapistQuery();
   const isFocused = useIsFocused();
   const [isHidden, setIsHidden] = useState(false);
-  const isTold = useRef(false);
+  const isDone = useRef(false);
   const mayCome = initialState === 'claimed' || initialState === 'in_review';
   const { status } = useDropInCallStatus({ enabled: mayCome, follows: true });
   const state = status ? status.session?.state : initialState;
@@ -38,8 +38,7 @@ export default function DropInCallCard({ initialState, onGoToMessages, onComplet
 
   // Not over what the patient is reading: once Today is in front again.
   const complete = useEffectEvent(() => {
-    if (!isTold.current) onComplete();
-    isTold.current = true;
+    if (!isDone.current) onComplete(() => (isDone.current = true));
   });
   useEffect(() => {
     if (hasEnded && isFocused) complete();

@@ -35,7 +35,11 @@ export function TopCard({ currentAppointment, appointmentCancelled, isWaitingFor
   function card() {
     if (showDropInCallCard === 'show') {
       return (
-        <DropInCallCard initialState={dropInCallState} onGoToMessages={openMessages} onComplete={() => push(navigation, 'CallRating')}>
+        <DropInCallCard
+          initialState={dropInCallState}
+          onGoToMessages={openMessages}
+          onComplete={onDone => push(navigation, 'CallRating', { onDone })}
+        >
           {appointment()}
         </DropInCallCard>
       );
