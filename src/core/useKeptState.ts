@@ -14,16 +14,20 @@ export function useKeptState<Entries>(form: string, start: Entries) {
     return kept ? kept.entries : start;
   });
   const latest = useRef(entries); // two changes may come before the next drawing
+  const entered = useRef<object>(undefined);
 
   const enter = useCallback(
     (change: SetStateAction<Entries>) => {
       latest.current = change instanceof Function ? change(latest.current) : change;
       setEntries(latest.current);
       client.setQueryDefaults(['kept state'], { gcTime: Infinity });
-      client.setQueryData(queryKey, { entries: latest.current });
+      entered.current = client.setQueryData<object>(queryKey, { entries: latest.current });
     },
     [client, queryKey],
   );
-  const forget = useCallback(() => client.removeQueries({ queryKey }), [client, queryKey]);
+  const forget = useCallback(() => {
+    // What the patient has changed since, in the same form opened anew while this one was still being sent, is not what was sent.
+    if (!entered.current || entered.current === client.getQueryData(queryKey)) client.removeQueries({ queryKey });
+  }, [client, queryKey]);
   return [entries, enter, forget] as const;
 }
