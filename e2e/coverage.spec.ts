@@ -121,6 +121,11 @@ test('a trial that cannot begin leads back to its offer, and begins with the nex
   await plan(page, 'Primary insurance').getByPlaceholder('Member ID').fill('7');
   await press(page, 'Continue');
   const start = page.getByRole('button', { name: 'Start free trial' });
+  await expect(start).toBeVisible();
+  await tapMessage(page); // and comes back to what was typed, of which nothing was sent
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await card(page).click();
+  await press(page, 'Continue');
   await start.click();
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click({ timeout: 10_000 });
   await expect(page.getByText('14-day free trial')).toBeVisible();

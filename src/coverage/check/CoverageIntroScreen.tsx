@@ -70,7 +70,8 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
     try {
       const page = await whileOpen(checkCoverage(primary, secondary));
       if (page) {
-        if (page[0] !== 'CoverageError') forget(); // that one leads back here, to correct what was entered
+        // An error leads back here, to correct what was entered, and of an insurer that is not supported nothing was sent.
+        if (page[0] === 'Confirmation' || page[0] === 'TrialIntro') forget();
         navigation.dispatch(StackActions.push(page[0], page[1]));
       }
     } catch (error) {
