@@ -54,7 +54,6 @@ export function DateInput({
           testID="birthdateInput"
           translatePlaceholder="TRANSLATION.INPUT_PLACEHOLDER.DATE"
           keyboardType="numeric"
-          maxLength={10}
           textAlign="center"
           invalid={errorShown}
           {...rest}

@@ -204,6 +204,20 @@ test('a date field writes and removes the separators and judges the date when it
   }
 });
 
+test.each([
+  ['YYYY-MM-DD', '1960-04-27', '1960-04-27'],
+  ['YYYY-MM-DD', ' 1960 4 27 ', '1960-04-27'],
+  ['YYYY-MM-DD', '27/04/1960', '27/04/1960'], // another order is left for the rules to refuse
+  ['DD/MM/YYYY', '7.4.1960', '07/04/1960'],
+])('a date for %s that is pasted, or typed with its separators, as "%s" reads %s', (format, entry, expected) => {
+  render(<DateInput format={format} validators={[]} />);
+  type(entry);
+  expect(field().value).toBe(expected);
+  type('');
+  for (const sign of entry) type(field().value + sign);
+  expect(field().value).toBe(expected);
+});
+
 test('a chosen date comes back as text, and leaving the picker gives null', async () => {
   vi.useFakeTimers();
   const closed = vi.fn();
