@@ -86,7 +86,7 @@ test.each([
   ['1.7', 'HEIGHT_RANGE'],
   ['251', 'HEIGHT_RANGE'],
   ['250', ''],
-  ['250 ', ''],
+  [' 250 ', ''],
 ])('a height of "%s" cm is answered with "%s"', async (text, expected) => {
   const onNext = await ask(Tag.HEIGHT);
   expect(document.activeElement).toBe(screen.getByTestId('numberInputHealthQuestion-input'));

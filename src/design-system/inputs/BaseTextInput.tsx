@@ -22,6 +22,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
 import { ErrorIdContext } from './errorId';
+import { limitedEntry, roomForBlanks } from './limitedEntry';
 
 export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInput>;
@@ -60,6 +61,8 @@ export function BaseTextInput({
   inputStyle,
   invalid,
   field: Field = TextInput,
+  maxLength,
+  onChangeText,
   onFocus,
   onBlur,
   ...rest
@@ -95,6 +98,8 @@ export function BaseTextInput({
         maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
         {...(invalid && { 'aria-invalid': true, 'aria-describedby': errorId })}
         {...rest}
+        maxLength={maxLength && maxLength + roomForBlanks}
+        onChangeText={maxLength ? next => onChangeText?.(limitedEntry(next, rest.value ?? '', maxLength, rest.keyboardType)) : onChangeText}
         onFocus={enter}
         onBlur={leave}
         style={[

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 
 import { AppConfigContext } from '@/core/root/contexts';
@@ -144,6 +145,16 @@ test('a general field reports validity and shown errors, and typing redraws only
   expect(valid.mock.calls).toEqual([[false], [true]]);
   expect(visible.mock.calls).toEqual([[true], [false]]);
   expect(drawn).toHaveBeenCalledTimes(1);
+});
+
+test('a pasted number loses its blanks and no digit, and a full field takes no further one', async () => {
+  render(<StandardTextInput maxLength={3} keyboardType="number-pad" />);
+  const patient = userEvent.setup();
+  await patient.click(field());
+  await patient.paste(' 120 ');
+  expect(field().value).toBe('120');
+  await patient.type(field(), '9', { initialSelectionStart: 1, initialSelectionEnd: 1 });
+  expect(field().value).toBe('120');
 });
 
 test('a general field follows the form, but never while the form follows the patient', () => {

@@ -46,7 +46,7 @@ export function NumberInputHealthQuestion({ data, onNext }: QuestionViewProps<Nu
         width={150}
         maxLength={3}
         value={text}
-        onChangeText={entered => setText(entered.trimEnd())} // phones add a blank to what they suggest; one in front has cost a digit
+        onChangeText={setText}
         invalid={isErrorShown}
         aria-describedby={errorId}
       />
