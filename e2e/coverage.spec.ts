@@ -24,15 +24,15 @@ test('a plan is found while the member ID stands, and a second one that is remov
   const page = await openAs('us-trial');
   await openCheck(page);
   const memberId = plan(page, 'Primary insurance').getByPlaceholder('Member ID');
-  await memberId.fill('AB 12');
+  await memberId.fill('AB 12 '); // as copied
   await choose(page, 'Primary insurance', 'Alder Health');
-  await expect(memberId).toHaveValue('AB 12');
+  await expect(memberId).toHaveValue('AB 12 ');
 
   await tapMessage(page);
   await page.getByRole('tab', { name: 'Today' }).click();
   await card(page).click();
   await expect(plan(page, 'Primary insurance').getByRole('button', { name: /Alder Health/ })).toBeVisible();
-  await expect(memberId).toHaveValue('AB 12');
+  await expect(memberId).toHaveValue('AB 12 ');
 
   await press(page, 'Add secondary insurance');
   await choose(page, 'Secondary insurance', 'Cedar Health');

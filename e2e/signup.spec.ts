@@ -22,7 +22,7 @@ async function acceptTerms(page: Page) {
 async function fillIn(page: Page, email: string) {
   await page.getByPlaceholder('Förnamn').fill('Anna');
   await page.getByPlaceholder('Efternamn').fill('Berg');
-  await page.getByPlaceholder('Vad vill du bli kallad?').fill('Ann');
+  await page.getByPlaceholder('Vad vill du bli kallad?').fill('Ann '); // phone keyboards add the blank
   await page.getByPlaceholder('E-postadress').fill(email);
   await page.getByPlaceholder('Telefonnummer').fill('0701234567');
 }

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { push } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
+import { plainEntry } from '@/core/validation/plainEntry';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
@@ -38,7 +39,7 @@ export default function InvitationCodeScreen() {
   const isWhole = code.length >= codeLength;
 
   function goOn() {
-    if (code === appConfig.invitationCode) navigation.push('PayerSelection');
+    if (plainEntry(code) === appConfig.invitationCode) navigation.push('PayerSelection');
     else push(navigation, 'GenericDialog', { component: WrongCodePopup, analyticsScreenName: 'InvitationCodeScreen ErrorPopup' });
   }
 

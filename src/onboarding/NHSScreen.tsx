@@ -9,6 +9,7 @@ import { useKeptState } from '@/core/useKeptState';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ValidatedTextInput } from '@/design-system/inputs/ValidatedTextInput';
+import { withoutSeparators } from '@/design-system/validators/phoneNumber';
 import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 
@@ -16,8 +17,7 @@ import { toWelcome, type OnboardingNavigation } from './onboardingStack';
 import { FormPage } from './parts/FormPage';
 
 /** It is printed in groups, as in 943 476 5919. */
-const digitsOf = (number: string) => number.replaceAll(/[\s-]/g, '');
-const isNhsNumber = (number: string) => /^\d{10}$/.test(digitsOf(number));
+const isNhsNumber = (number: string) => /^\d{10}$/.test(withoutSeparators(number));
 
 const numberRules = [
   {
@@ -46,7 +46,7 @@ export default function NHSScreen() {
 
   async function send() {
     try {
-      await whileSending(() => patientOnboardingSetNHS(api, market, locale, digitsOf(entries.number), entries.practice));
+      await whileSending(() => patientOnboardingSetNHS(api, market, locale, withoutSeparators(entries.number), entries.practice));
       forget();
       navigation.reset(toWelcome);
     } catch (error) {

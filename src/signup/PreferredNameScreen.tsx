@@ -27,7 +27,7 @@ export function PreferredNameScreen({ navigation }: NativeStackScreenProps<Defau
   function goOn() {
     setIsMissed(isEmpty);
     if (isEmpty) return;
-    setContactInformation({ ...contactInformation, preferred_name: name });
+    setContactInformation({ ...contactInformation, preferred_name: name.trim() });
     navigation.navigate('TermsAndConditionsBankId');
   }
 

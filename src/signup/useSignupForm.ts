@@ -29,12 +29,14 @@ export function useSignupForm() {
       keep({ ...entered.current, password: '' });
     },
     validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
-    /** Every field of the form as it stands. Blanks alone are no name to be called by. */
-    values: (): ContactInformation => {
-      const { preferred_name: name } = entered.current;
-      const texts = { ...entered.current, preferred_name: name?.trim() && name };
-      return Object.fromEntries(fields.map(field => [field, texts[field] ?? '']));
-    },
+    /** Every field of the form. Blanks around an entry belong to a password alone. */
+    values: (): ContactInformation =>
+      Object.fromEntries(
+        fields.map(field => {
+          const text = entered.current[field] ?? '';
+          return [field, field === 'password' ? text : text.trim()];
+        }),
+      ),
   };
 }
 export type SignupForm = ReturnType<typeof useSignupForm>;

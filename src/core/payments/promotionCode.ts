@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { assertSuccess, parseJSON, StatusCode } from '../server/answers';
 import type { Api } from '../server/api';
 import { ApiError, UnexpectedStatus } from '../server/errors';
+import { plainEntry } from '../validation/plainEntry';
 import { couponSchema } from './coupon';
 
 export const promotionCodeSchema = z.object({
@@ -37,7 +38,7 @@ export async function withCode<T>(code: string | undefined, request: Promise<T>)
 
 /** What a code that the patient typed is good for. */
 export const getCoupon = (api: Api, code: string): Promise<PromotionCode> =>
-  api('stripe/promotion_codes/show', { method: 'GET', query: { code: code.trim() } }, async answer => {
+  api('stripe/promotion_codes/show', { method: 'GET', query: { code: plainEntry(code) } }, async answer => {
     if (answer.status === StatusCode.NotFound) throw new UnknownPromotionCode();
     const promo = await parseJSON(answer, promotionCodeSchema, assertSuccess);
     // One that has run out would be refused with the purchase.

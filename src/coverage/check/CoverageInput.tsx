@@ -12,7 +12,7 @@ import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
-import { RequiredValidator } from '@/design-system/validators/RequiredValidator';
+import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -34,7 +34,7 @@ const titles = {
 } as const;
 
 const missing: TranslationKey = 'TRANSLATION.INPUT_VALIDATOR.REQUIRED';
-const required: ValidatorRule[] = [{ function: RequiredValidator.validate, label: missing }];
+const required: ValidatorRule[] = [{ function: RequiredBlankValidator.validate, label: missing }];
 
 /** One of the patient's health plans: the insurer, chosen from a list, and the number on the member's card. */
 export function CoverageInput(props: CoverageInputProps) {

@@ -9,6 +9,7 @@ import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useKeptState } from '@/core/useKeptState';
 import { useWhileOpen } from '@/core/useWhileOpen';
+import { plainEntry } from '@/core/validation/plainEntry';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
@@ -58,7 +59,8 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
   const plans = { Primary: chosen.Primary === undefined ? onRecord : chosen.Primary, Secondary: chosen.Secondary };
   const entryOf = (type: CoverageType): CoverageEntry | undefined => {
     const plan = plans[type];
-    return plan && memberIds[type] ? { healthPlan: plan, memberId: memberIds[type] } : undefined;
+    const memberId = plainEntry(memberIds[type]);
+    return plan && memberId ? { healthPlan: plan, memberId } : undefined;
   };
   const primary = entryOf('Primary');
   const secondary = hasSecond ? entryOf('Secondary') : undefined;

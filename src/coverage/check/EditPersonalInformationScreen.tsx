@@ -60,7 +60,11 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
     if (!isComplete) return setShowValidation(true);
     setSaving(true);
     try {
-      const changes = { first_name: firstName, last_name: lastName, patient_profile: { birthday: dates.ISOBirthDate(birthday) } };
+      const changes = {
+        first_name: firstName.trim(),
+        last_name: lastName.trim(),
+        patient_profile: { birthday: dates.ISOBirthDate(birthday) },
+      };
       const saving = updateUserProperties(api, id, changes).then(() => {
         forget();
         return true;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { plainEntry } from '@/core/validation/plainEntry';
 import type { ValidatorRule } from '@/core/validation/rules';
 
 import { EmailValidator } from '../validators/EmailValidator';
@@ -22,13 +23,10 @@ type EmailInputProps = Pick<
   | 'onBlur'
 >;
 
-/** Phone keyboards write a blank after a word that they have completed: no address begins or ends with one. */
-const withoutOuterBlanks = (text: string) => text.trim();
-
 const rules: ValidatorRule[] = [
   { function: RequiredValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },
   {
-    function: value => EmailValidator.validate(withoutOuterBlanks(String(value))),
+    function: value => EmailValidator.validate(plainEntry(String(value))),
     label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_EMAIL',
   },
 ];
@@ -42,7 +40,7 @@ export function EmailInput({ value, showValidation = false, ...rest }: EmailInpu
       picture="email"
       heldText={start}
       validators={rules}
-      reported={withoutOuterBlanks}
+      reported={plainEntry}
       showValidation={showValidation}
       translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.EMAIL_PLACEHOLDER"
       keyboardType="email-address"

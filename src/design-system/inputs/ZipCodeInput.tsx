@@ -20,6 +20,9 @@ interface ZipCodeInputProps extends FieldProps {
   additionalValidators?: readonly ValidatorRule[];
 }
 
+/** As it is printed, where a copied one has other blanks. */
+const plain = (text: string) => text.trim().replaceAll(/\s+/g, ' ');
+
 export function ZipCodeInput({ format, initialValue, additionalValidators = [], showValidation = false, ...rest }: ZipCodeInputProps) {
   const { keyboardType, maxLength, regexp } = format;
   return (
@@ -28,9 +31,12 @@ export function ZipCodeInput({ format, initialValue, additionalValidators = [], 
       heldText={initialValue}
       validators={[
         ...additionalValidators,
-        { function: PatternValidator.validate, args: { regexp }, label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_ZIP_CODE' },
+        {
+          function: value => PatternValidator.validate(plain(String(value)), { regexp }),
+          label: 'TRANSLATION.INPUT_VALIDATOR.INVALID_ZIP_CODE',
+        },
       ]}
-      reported={text => (keyboardType === 'default' ? text.toUpperCase() : text)}
+      reported={text => (keyboardType === 'default' ? plain(text).toUpperCase() : text)}
       showValidation={showValidation}
       translatePlaceholder="TRANSLATION.CREATE_ACCOUNT.ZIP_CODE_PLACEHOLDER"
       keyboardType={keyboardType}

@@ -52,10 +52,10 @@ test('an e-mail field says what is wrong once it has been left, never while it i
   expect(valid).toHaveBeenLastCalledWith(true);
 });
 
-test('the blank that a phone keyboard writes after an address does no harm', () => {
+test('the blank that a phone keyboard writes after an address does no harm, nor do copied marks', () => {
   const changed = vi.fn();
   render(<EmailInput showValidation onChangeText={changed} />);
-  type('anna@example.com ');
+  type('\u202aanna@example.com\u202c ');
   expect(message()).toBe('none');
   expect(changed).toHaveBeenCalledWith('anna@example.com');
 });
@@ -90,7 +90,7 @@ test('a stored phone number that arrives late is shown, and a locked field has n
   expect(message()).toBe('none');
 });
 
-test('a postcode is judged as typed and reported in capitals', () => {
+test('a postcode is reported in capitals and with plain blanks', () => {
   const changed = vi.fn();
   render(
     <ZipCodeInput
@@ -100,9 +100,8 @@ test('a postcode is judged as typed and reported in capitals', () => {
     />,
   );
   expect(message()).toBe('INVALID_ZIP_CODE');
-  type('ab1 2cd');
+  type('ab1\u00a02cd ');
   expect(message()).toBe('none');
-  expect(field().value).toBe('ab1 2cd');
   expect(changed).toHaveBeenCalledWith('AB1 2CD');
 });
 

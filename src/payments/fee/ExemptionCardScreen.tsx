@@ -7,6 +7,7 @@ import { useExemptionCard, useUpdateExemptionCard } from '@/core/payments/exempt
 import { useAppConfig } from '@/core/root/contexts';
 import { useKeptState } from '@/core/useKeptState';
 import { useWhileOpen } from '@/core/useWhileOpen';
+import { plainEntry } from '@/core/validation/plainEntry';
 import { validate, type ValidatorRule } from '@/core/validation/rules';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
@@ -60,7 +61,7 @@ export default function ExemptionCardScreen() {
   }
 
   async function send() {
-    const isTaken = await updateExemptionCard(cardNumber, expiry);
+    const isTaken = await updateExemptionCard(plainEntry(cardNumber), expiry);
     if (isTaken) forget();
     return isTaken;
   }

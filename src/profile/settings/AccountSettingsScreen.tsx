@@ -56,7 +56,7 @@ export function AccountSettingsScreen() {
     setSaving(true);
     try {
       const phone_number = withoutSeparators(phone.value);
-      await updateUserProperties(api, id, { preferred_name: name.value, patient_profile: { phone_number } });
+      await updateUserProperties(api, id, { preferred_name: name.value.trim(), patient_profile: { phone_number } });
       forget();
       analytics.track(AnalyticEvents.SETTINGS.PHONE_NUMBER_EDITED);
       refreshUser(api).catch(error => escalateError(error, null)); // what was saved is in its answer already
