@@ -53,4 +53,6 @@ test('older messages come as the patient goes back to them, each once, and new o
   await server.steer('POST', 'patients/114/messages', { body: 'Hur gick det i dag?' });
   await leaveAndReturn(page);
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Hur gick det i dag?' })).toBeAttached();
+  await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
+  expect(await askedBefore(server)).toHaveLength(3); // what the patient went back to stayed
 });

@@ -10,7 +10,7 @@ import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useUser } from '@/core/user/useUser';
 
 import { ConversationContext } from '../queries';
-import { isUnread, newestMessages, pollInterval } from './newestMessages';
+import { isUnread, loadedMessages, pollInterval } from './loadedMessages';
 
 const UnreadMessagesCountKey = 'unreadMessagesCount';
 
@@ -38,7 +38,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   const isOpening = useAwaitedConsultation();
   const [hasStarted, setHasStarted] = useState(false);
   const { refetch: getConversation } = useQuery({
-    ...newestMessages(api, id),
+    ...loadedMessages(api, id),
     enabled: hasStarted,
     refetchInterval: ({ state }) => (state.status === 'error' ? pollInterval : false),
   });
@@ -56,7 +56,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   useEffect(() => reload(), [unreadMessageCount, patient_profile.pt_on_demand_enabled]);
 
   const readLatestUnreadMessage = useCallback(async () => {
-    const held = queryClient.getQueryData(newestMessages(api, id).queryKey);
+    const held = queryClient.getQueryData(loadedMessages(api, id).queryKey);
     const latest = held?.messages.find(message => isUnread(message, id));
     try {
       const { readMessage } = await import('./requests');

@@ -17,7 +17,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { MessageDismissKeyboard } from './MessageDismissKeyboard';
-import { newestMessages, pageSize } from './newestMessages';
+import { loadedMessages, pageSize } from './loadedMessages';
 import { getChatMessages, sendMessage } from './requests';
 
 interface MessageInputProps {
@@ -49,7 +49,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       await sendOnce(client, {
         to: `therapist ${data.id}`,
         what: text,
-        held: client.getQueryData(newestMessages(api, userId).queryKey)?.messages,
+        held: client.getQueryData(loadedMessages(api, userId).queryKey)?.messages,
         findSame: async () =>
           (await getChatMessages(api, userId, { limit: pageSize })).filter(({ from, body }) => from.id === userId && body === text),
         send: () => sendMessage(api, data.id, text),

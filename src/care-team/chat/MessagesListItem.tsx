@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -44,11 +45,15 @@ interface MessagesListItemProps {
   unreadCount: number;
 }
 
+/** Each page and each look for news makes new objects of the same messages. */
+const isUnchanged = (one: MessagesListItemProps, other: MessagesListItemProps) =>
+  one.unreadCount === other.unreadCount && replaceEqualDeep(one.message, other.message) === one.message;
+
 export const MessagesListItem = memo(function MessagesListItem({ message, unreadCount }: MessagesListItemProps) {
   const content = contentOf(message);
   const isOwn = message.direction === 'from_patient';
   return (
-    <View id={`message${message.id}`} testID="messageItem" style={styles.item}>
+    <View testID="messageItem" style={styles.item}>
       {unreadCount > 0 && <Notice translate="TRANSLATION.NEW_MESSAGES" translateParams={{ count: unreadCount }} />}
       {message.type === 'patient_assignment_change' && <ChangeTherapistMessage message={message} />}
       {content && (
@@ -64,6 +69,6 @@ export const MessagesListItem = memo(function MessagesListItem({ message, unread
       {message.type === 'pt_on_demand_payment_success' && <MessageDivider translate="TRANSLATION.CHAT_OPEN" />}
     </View>
   );
-});
+}, isUnchanged);
 
 const styles = StyleSheet.create({ item: { ...readingColumn, paddingHorizontal: DefaultScreenPadding } });

@@ -1,48 +1,62 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { useApi } from '@/core/server/useApi';
 import { useUser } from '@/core/user/useUser';
 
 import { isShown, type ReceivedMessage } from './message';
-import { isUnread, newestMessages, pageSize } from './newestMessages';
+import { isUnread, loadedMessages, pageSize } from './loadedMessages';
 import { getChatMessages } from './requests';
 
 const none: ReceivedMessage[] = [];
 
-/**
- * What lies before the given message, one page more with each fetch. Once the newest page has moved on it is dropped, so that
- * nothing is missing between the two and nothing stands there twice.
- */
-function useEarlierMessages(oldestId = 0) {
+/** Each fetch adds one page of what lies before the loaded messages. */
+function useEarlierMessages() {
   const { api } = useApi();
   const { id } = useUser();
-  const queryKey = ['messages', id, 'before', oldestId];
+  const { queryKey } = loadedMessages(api, id);
   return useQuery({
-    queryKey,
+    queryKey: [...queryKey, 'earlier'],
     queryFn: async ({ client }) => {
-      const held = client.getQueryData<{ messages: ReceivedMessage[] }>(queryKey)?.messages ?? none;
-      const page = await getChatMessages(api, id, { limit: pageSize, before: held.at(-1)?.id ?? oldestId });
-      return { messages: [...held, ...page], isAtBeginning: page.length === 0 };
+      const before = client.getQueryData(queryKey)?.messages.at(-1)?.id ?? 0;
+      const page = await getChatMessages(api, id, { limit: pageSize, before });
+      client.setQueryData(queryKey, held => {
+        if (!held || held.messages.at(-1)?.id !== before) return held; // begun anew meanwhile
+        return { ...held, messages: [...held.messages, ...page], isAtBeginning: page.length === 0 };
+      });
+      return null;
     },
     enabled: false,
     retry: false,
   });
 }
 
+/** How many older messages are drawn at once: a whole page would hold up an old phone. */
+const portion = 4;
+
+function useInPortions(messages: ReceivedMessage[]): ReceivedMessage[] {
+  const [oldestId, setOldestId] = useState<number>();
+  const drawn = messages.findIndex(({ id }) => id === oldestId) + 1 || Math.min(pageSize, messages.length);
+  const nextId = messages[Math.min(drawn + portion, messages.length) - 1]?.id;
+  useEffect(() => {
+    const timer = setTimeout(() => setOldestId(nextId), 50);
+    return () => clearTimeout(timer);
+  }, [nextId]);
+  return useMemo(() => messages.slice(0, drawn), [messages, drawn]);
+}
+
 /** The conversation as far as it is loaded, newest first. */
 export function useMessages() {
   const { api } = useApi();
   const { id } = useUser();
-  const newest = useQuery({ ...newestMessages(api, id), enabled: false }); // who keeps the chat fresh asks for it
-  const newestPage = newest.data?.messages ?? none;
-  const earlier = useEarlierMessages(newestPage.at(-1)?.id);
-  const earlierPages = earlier.data?.messages ?? none;
-  const messages = useMemo(() => [...newestPage, ...earlierPages].filter(isShown), [newestPage, earlierPages]);
+  const loaded = useQuery({ ...loadedMessages(api, id), enabled: false }); // who keeps the chat fresh asks for it
+  const earlier = useEarlierMessages();
+  const all = loaded.data?.messages ?? none;
+  const drawn = useInPortions(all);
+  const messages = useMemo(() => drawn.filter(isShown), [drawn]);
 
-  const isAtBeginning = newestPage.length === 0 || earlier.data?.isAtBeginning === true;
-  // An older page may be dropped when the newest comes.
-  const canLoadEarlier = !isAtBeginning && !newest.isFetching && !earlier.isFetching && !earlier.isError;
+  const isAtBeginning = loaded.data?.isAtBeginning !== false;
+  const canLoadEarlier = !isAtBeginning && drawn.length === all.length && !earlier.isFetching && !earlier.isError;
 
   // Where nothing can be shown, nobody can go back to what lies before it.
   const isBlank = canLoadEarlier && messages.length === 0;
@@ -54,8 +68,8 @@ export function useMessages() {
   return {
     messages,
     /** When the newest page was asked for. */
-    askedAt: newest.data?.askedAt,
-    failed: newest.isError && !newest.data,
+    askedAt: loaded.data?.askedAt,
+    failed: loaded.isError && !loaded.data,
     oldestUnreadMessageId: messages.filter(message => isUnread(message, id)).at(-1)?.id,
     getEarlierConversation: () => loadEarlier({ cancelRefetch: false }),
     canLoadEarlier,
