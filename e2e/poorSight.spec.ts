@@ -116,4 +116,20 @@ test.describe('enlarged to 200 % on a phone', () => {
       expect(await label.evaluate(text => text.scrollWidth - text.clientWidth), name).toBeLessThanOrEqual(1);
     }
   });
+
+  test('long French words neither push the way out of the library away nor lie over each other in a question', async ({ page, openAs }) => {
+    await page.addInitScript(() => localStorage.setItem('SELECTED_MARKET', '"FR"'));
+    await openAs('france');
+    await press(page, 'OK');
+    await page.getByRole('tab', { name: 'Ma page' }).click();
+    await press(page, /^Bibliothèque/i);
+    await expect(page.getByTestId('activityLibraryCloseButton')).toBeInViewport({ ratio: 1 });
+    await page.getByTestId('activityLibraryCloseButton').click();
+
+    await press(page, 'Réglages');
+    await page.getByTestId('AccountSettingsItem').click();
+    await page.getByTestId('closeAccount').click();
+    const [no, yes] = [page.getByTestId('genericModalButton-0'), page.getByTestId('genericModalButton-1')];
+    expect((await yes.boundingBox())!.y).toBeGreaterThan((await no.boundingBox())!.y);
+  });
 });

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   header: { zIndex: 1, backgroundColor: Colors.white, ...Shadows.titleBar },
   bar: { minHeight: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: SpacingScale.sm },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, minWidth: 0, textAlign: 'center' }, // a long word breaks, or it would push the way out off a narrow screen
   search: { flex: 1, paddingVertical: SpacingScale.xsm, paddingLeft: SpacingScale.sm },
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: SpacingScale.sm2 },
 });

@@ -89,7 +89,7 @@ const rounding = 10;
 
 const styles = StyleSheet.create({
   roomForMessage: { paddingBottom: 25 },
-  ends: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: SpacingScale.xxl, marginBottom: 10 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end', gap: SpacingScale.md, marginBottom: 10 },
   end: { flexShrink: 1 },
   highEnd: { textAlign: 'right' },
   cells: { flexDirection: 'row' },

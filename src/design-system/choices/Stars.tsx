@@ -46,6 +46,6 @@ const Star = ({ on }: { on: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: SpacingScale.lg },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginBottom: SpacingScale.lg },
   star: { flexGrow: 1, alignItems: 'center', paddingVertical: SpacingScale.xsm },
 });

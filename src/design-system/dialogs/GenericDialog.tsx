@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
@@ -88,6 +88,8 @@ export function GenericDialog({
   const translate = useTranslate();
   const pop = usePopOwnRoute();
   const card = useRef<View>(null);
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 300; // two answers would lie over each other
   const isLeft = titlePosition === TitlePosition.LEFT;
   const title = translateHeader ? translate(translateHeader) : header;
 
@@ -145,7 +147,7 @@ export function GenericDialog({
                   </Body>
                 ))}
           </View>
-          <View style={[styles.buttons, buttonsStyle]}>
+          <View style={[styles.buttons, isNarrow && styles.stacked, buttonsStyle]}>
             {buttons.map((button, index) => (
               <KeyboardDismissingPressable
                 key={button.translateLabel}
@@ -181,10 +183,11 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   texts: { marginHorizontal: 20, alignItems: 'center' },
   start: { alignItems: 'flex-start' },
-  title: { marginTop: SpacingScale.md },
+  title: { maxWidth: '100%', marginTop: SpacingScale.md },
   message: { marginTop: SpacingScale.sm, marginBottom: SpacingScale.md },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row' },
+  stacked: { flexDirection: 'column' },
   button: {
     flex: 1,
     flexBasis: 'auto',

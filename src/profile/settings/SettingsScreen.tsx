@@ -67,8 +67,8 @@ export function SettingsScreen({ navigation }: NativeStackScreenProps<SettingsRo
 }
 
 const styles = StyleSheet.create({
-  account: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.md, paddingVertical: SpacingScale.sm },
-  name: { flex: 1, gap: SpacingScale.xsm },
+  account: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.md, paddingVertical: SpacingScale.sm },
+  name: { flex: 1, minWidth: 110, gap: SpacingScale.xsm },
   section: { marginTop: SpacingScale.lg },
   heading: { marginBottom: SpacingScale.sm },
   logout: { marginVertical: SpacingScale.xl },
