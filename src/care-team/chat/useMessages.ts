@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useApi } from '@/core/server/useApi';
+import { useInPortions } from '@/core/useInPortions';
 import { useUser } from '@/core/user/useUser';
 
 import { isShown, type ReceivedMessage } from './message';
@@ -31,20 +32,6 @@ function useEarlierMessages() {
   });
 }
 
-/** How many older messages are drawn at once: a whole page would hold up an old phone. */
-const portion = 4;
-
-function useInPortions(messages: ReceivedMessage[]): ReceivedMessage[] {
-  const [oldestId, setOldestId] = useState<number>();
-  const drawn = messages.findIndex(({ id }) => id === oldestId) + 1 || Math.min(pageSize, messages.length);
-  const nextId = messages[Math.min(drawn + portion, messages.length) - 1]?.id;
-  useEffect(() => {
-    const timer = setTimeout(() => setOldestId(nextId), 50);
-    return () => clearTimeout(timer);
-  }, [nextId]);
-  return useMemo(() => messages.slice(0, drawn), [messages, drawn]);
-}
-
 /** The conversation as far as it is loaded, newest first. */
 export function useMessages() {
   const { api } = useApi();
@@ -52,7 +39,7 @@ export function useMessages() {
   const loaded = useQuery({ ...loadedMessages(api, id), enabled: false }); // who keeps the chat fresh asks for it
   const earlier = useEarlierMessages();
   const all = loaded.data?.messages ?? none;
-  const drawn = useInPortions(all);
+  const drawn = useInPortions(all, pageSize);
   const messages = useMemo(() => drawn.filter(isShown), [drawn]);
 
   const isAtBeginning = loaded.data?.isAtBeginning !== false;

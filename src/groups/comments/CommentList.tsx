@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useInPortions } from '@/core/useInPortions';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 
@@ -17,11 +18,12 @@ interface CommentListProps {
   children: ReactNode;
 }
 
-const none: readonly GroupComment[] = [];
+/** More comments than a phone shows below a post. */
+const screenful = 6;
 
 /** A post and what was written to it. Comments are few, so all are drawn, in the order in which they are read out. */
 export function CommentList({ comments: received, commentId, onShown, children }: CommentListProps) {
-  const comments = useDeferredValue(received, none); // drawn bit by bit: many at once would hold up the page on old phones
+  const comments = useInPortions(received, screenful);
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const wanted = useRef<View>(null);
