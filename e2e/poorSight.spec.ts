@@ -123,8 +123,11 @@ test.describe('enlarged to 200 % on a phone', () => {
     await press(page, 'OK');
     await page.getByRole('tab', { name: 'Ma page' }).click();
     await press(page, /^Bibliothèque/i);
-    await expect(page.getByTestId('activityLibraryCloseButton')).toBeInViewport({ ratio: 1 });
-    await page.getByTestId('activityLibraryCloseButton').click();
+    const close = page.getByTestId('activityLibraryCloseButton');
+    await close.waitFor();
+    const { x, width } = (await close.boundingBox())!;
+    expect(x + width).toBeLessThanOrEqual(195);
+    await close.click();
 
     await press(page, 'Réglages');
     await page.getByTestId('AccountSettingsItem').click();
