@@ -435,7 +435,7 @@ export default {
   'PROFILE.ME.GOAL.SAVE_BUTTON': 'Guardar',
   'PROFILE.ME.GOAL.TITLE': '¿Qué quiere conseguir?',
   'PROFILE.ME.GOAL.UPDATE': 'Cambiar el objetivo',
-  'PROFILE.ME.GOAL.UPDATED': 'Su objetivo está guardado',
+  'PROFILE.ME.GOAL.UPDATED': 'El cambio está guardado',
   'PROFILE.ME.GOAL.DELETE_MODAL.CONFIRM': 'Sí, eliminarlo',
   'PROFILE.ME.GOAL.DELETE_MODAL.DECLINE': 'No, conservarlo',
   'PROFILE.ME.GOAL.DELETE_MODAL.TITLE': '¿Quiere eliminar su objetivo?',

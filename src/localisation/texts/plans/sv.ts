@@ -457,7 +457,7 @@ export default {
   'PROFILE.ME.GOAL.SAVE_BUTTON': 'Spara',
   'PROFILE.ME.GOAL.TITLE': 'Vad vill du uppnå?',
   'PROFILE.ME.GOAL.UPDATE': 'Ändra målet',
-  'PROFILE.ME.GOAL.UPDATED': 'Ditt mål är sparat',
+  'PROFILE.ME.GOAL.UPDATED': 'Ändringen är sparad',
   'PROFILE.ME.GOAL.DELETE_MODAL.CONFIRM': 'Ja, ta bort',
   'PROFILE.ME.GOAL.DELETE_MODAL.DECLINE': 'Nej, behåll målet',
   'PROFILE.ME.GOAL.DELETE_MODAL.TITLE': 'Vill du ta bort ditt mål?',
