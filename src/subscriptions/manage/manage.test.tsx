@@ -20,14 +20,18 @@ test.each([
   await screen.findByText('Månadsavgift');
 });
 
-test.each(['canceled', 'incomplete_expired'] as const)('a plan that is %s is told to be over, also without a card', async status => {
-  const server = playServer();
-  const payments = server.world.byEmail('selfcare@example.com')?.payments;
-  if (payments) Object.assign(payments, { methods: [], subscriptions: payments.subscriptions.map(plan => ({ ...plan, status })) });
-  await openApp(server, 'selfcare', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
-  await screen.findByText(/^Din prenumeration har gått ut/, {}, { timeout: 20_000 });
-  expect(screen.queryByText('Starta prenumerationen')).toBeNull();
-});
+test.each(['canceled', 'incomplete_expired'] as const)(
+  'a plan that is %s is told to be over, and leads to a new one, also without a card',
+  async status => {
+    const server = playServer();
+    const payments = server.world.byEmail('selfcare@example.com')?.payments;
+    if (payments) Object.assign(payments, { methods: [], subscriptions: payments.subscriptions.map(plan => ({ ...plan, status })) });
+    const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+    await screen.findByText(/^Din prenumeration har gått ut/, {}, { timeout: 20_000 });
+    await patient.press('Starta prenumerationen');
+    await screen.findByText('Hur vill du fortsätta?');
+  },
+);
 
 test('receipts that cannot be fetched can be asked for again, and may be none', async () => {
   const server = playServer({ 'GET stripe/invoices': 422 });

@@ -11,6 +11,7 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare } from '@/core/subscriptions/subscription';
 import { useFailedPayment } from '@/core/subscriptions/useFailedPayment';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { TextButton } from '@/design-system/buttons/TextButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
@@ -89,9 +90,11 @@ export default function KvPremiumSubscriptionScreen({
     });
   }
 
+  const choosePlan = () => go(navigation, 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+
   function changePlan() {
     const selectedPricePackage = isInGuidedCare && guidedCarePrices.data?.year;
-    if (!selectedPricePackage) return go(navigation, 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+    if (!selectedPricePackage) return choosePlan();
     go(navigation, 'KvPremium', { screen: 'PremiumCheckout', params: { selectedPricePackage, premiumType: 'guidedCare' } });
   }
 
@@ -114,6 +117,7 @@ export default function KvPremiumSubscriptionScreen({
           ) : !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired' ? (
             <Card shouldHaveShadows={false} style={styles.card}>
               <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY_VALIDITY_EXPIRED" />
+              <TextButton translate="TRANSLATION.SUBSCRIPTION_DETAILS.ACTIVATE_SUBSCRIPTION" onPress={choosePlan} style={styles.choose} />
             </Card>
           ) : (
             <SelfCareBillingDetails
@@ -155,4 +159,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
   card: { padding: SpacingScale.md },
+  choose: { alignSelf: 'flex-end', marginTop: SpacingScale.sm },
 });
