@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, test, tracesOf, typeCard } from './app';
+import { closeSummary, expect, loseAnswer, press, test, tracesOf, typeCard } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
@@ -31,6 +31,19 @@ test('a card for the time after the trial is saved although the record behind it
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /days left/i })).toBeDisabled(); // nothing is left to do about the trial
   expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
+});
+
+test('a card is not asked for again when only the answer to its save was lost', async ({ openAs }) => {
+  const page = await openAs('us-trial');
+  await closeSummary(page);
+  await press(page, /days left/i);
+  await press(page, 'Claim offer');
+  await typeCard(page);
+  await loseAnswer(page, 'POST', '**/customer/update_payment_method');
+  await press(page, 'Confirm');
+  await press(page, 'OK');
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: /days left/i })).toBeDisabled();
 });
 
 test('a price that is missing is told in its place, and can be looked up again', async ({ openAs, server }) => {

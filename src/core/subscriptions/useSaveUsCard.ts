@@ -15,8 +15,11 @@ export function useSaveUsCard() {
   const queryClient = useQueryClient();
 
   return async () => {
-    await usPaymentSaveCreditCardInfo(api, id);
+    try {
+      await usPaymentSaveCreditCardInfo(api, id);
+    } finally {
+      void queryClient.invalidateQueries({ queryKey: [TrialQueryKey] }); // of a failed save only the answer may have been lost
+    }
     refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
-    void queryClient.invalidateQueries({ queryKey: [TrialQueryKey] });
   };
 }
