@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { schemaResponseHandler } from './answers';
+import { AssertStatus, schemaResponseHandler } from './answers';
 import { configureApi, configureAuthApi, configurePublicApi } from './api';
 import { RequestError, TimeoutError, UnauthorizedError, UnexpectedResponse, UnexpectedStatus, UpgradeRequiredError } from './errors';
 import { HttpRequest, type LogLine } from './httpRequest';
@@ -49,6 +49,11 @@ test.each([
   const error = await api('exercises/7?week=2', { method: 'GET' }, readTitle).catch((caught: unknown) => caught);
   expect(error).toBeInstanceOf(ErrorClass);
   expect(error).toMatchObject({ isTransient, message: expect.stringContaining('GET /web/exercises/7') });
+});
+
+test('a page in place of an answer that nobody reads is no success', async () => {
+  answerWith(200, '\n<!DOCTYPE html><title>Welcome to the hotel</title>');
+  await expect(patientApi('exercises/7', { method: 'PUT' }, AssertStatus.OK)).rejects.toThrow(UnexpectedResponse);
 });
 
 test('an unreachable and a silent server are worth another try', async () => {

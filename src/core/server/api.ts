@@ -1,5 +1,5 @@
-import { UnauthorizedError, UpgradeRequiredError } from './errors';
-import { HttpRequest, type HttpMethod, type ResponseHandler } from './httpRequest';
+import { UnauthorizedError, UnexpectedResponse, UpgradeRequiredError } from './errors';
+import { HttpRequest, type Answer, type HttpMethod, type ResponseHandler } from './httpRequest';
 
 export type { Answer, ResponseHandler } from './httpRequest';
 
@@ -63,12 +63,20 @@ function createApi(config: PublicNetworkConfig, authHeaders?: AuthenticationHead
       },
       body: isForm ? body : body && JSON.stringify(body),
     });
-    return request.send(answer => {
+    return request.send(async answer => {
       if (answer.status === 426) throw new UpgradeRequiredError(answer.request);
       if (answer.status === 401 && authHeaders) throw new UnauthorizedError(answer.request);
+      await assertNoPage(answer);
       return handler(answer);
     });
   };
+}
+
+/** A network or a gateway on the way may answer with a page of its own and status 200. Then nothing has been saved. */
+async function assertNoPage(answer: Answer) {
+  if (answer.status < 300 && /^\s*</.test(await answer.text())) {
+    throw new UnexpectedResponse(`${answer.request ?? 'request'}: a page in place of an answer`);
+  }
 }
 
 function rootAddress(config: PublicNetworkConfig, root?: ApiRoot) {
