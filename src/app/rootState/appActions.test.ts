@@ -49,6 +49,24 @@ test('the app starts afresh when somebody else signs in on the same page', async
   expect(await getStorageValue('GROUPS_GUIDE_VIEWED')).toBeUndefined();
 });
 
+test('a record that was read before a newer one does not take its place when it comes last', async () => {
+  const server = playServer();
+  const store = createRootStore();
+  const { authenticate, refreshUser } = createAppActions(store);
+  const { api, user } = await authenticate(await getAppConfig('SE'), server.signIn('intro'));
+  const isWaiting = () => store.getState().user?.patient_profile.physical_examination_pending;
+  const record = { data: { ...user, patient_profile: { ...user.patient_profile, physical_examination_pending: true } } };
+  const rule = { method: 'GET', path: '/api/me', answer: record, delay_ms: 300 };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
+  const late = refreshUser(api);
+  const change = { user: { patient_profile: { physical_examination_pending: false } } };
+  await server.request(`/dev/patients/${user.id}`, { method: 'PATCH', body: JSON.stringify(change) });
+  await refreshUser(api);
+  expect(isWaiting()).toBe(false);
+  await late;
+  expect(isWaiting()).toBe(false);
+});
+
 test('who stays signed in because the sign-out failed goes on getting messages, however late the device was unregistered', async () => {
   const server = playServer({ 'POST /auth/sign_out': 500 });
   await server.request('/dev/rules', {

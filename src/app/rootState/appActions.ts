@@ -97,12 +97,19 @@ export function createAppActions(store: RootStore): AppActions {
   /** Every answer holds the whole record, and on a slow line an old one may come last. The changes to the record are numbered. */
   let lastChange = 0;
   let newestAnswered = 0;
+  /** So are the times it was read, for other writes change it too. */
+  let lastRead = 0;
+  let newestRead = 0;
 
   /** Reads again if a change was answered meanwhile: the record may be the one before it. */
   async function readUser(api: Api): Promise<User> {
     const known = newestAnswered;
+    const read = ++lastRead;
     const user = await fetchUser(api);
-    return known === newestAnswered ? user : readUser(api);
+    if (known !== newestAnswered) return readUser(api);
+    if (read < newestRead) return getState().user ?? user;
+    newestRead = read;
+    return user;
   }
 
   return {
