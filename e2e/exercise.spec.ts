@@ -178,6 +178,7 @@ test('"Not yet" asks about the examination’s appointment from the second time 
   await expect(question).toBeHidden();
 
   await open();
+  await server.rule({ method: 'GET', path: '/api/me', status: 500, times: 0 }); // what was saved is saved
   await button(page, 'Jag har blivit undersökt').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([null]);

@@ -3,8 +3,6 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
-import { useAppActions } from '@/core/root/contexts';
-import { useApi } from '@/core/server/useApi';
 import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -27,8 +25,6 @@ function useNoteSeen({ addListener }: NativeStackScreenProps<PhysicalExamination
 /** Has the patient been examined? */
 export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<PhysicalExaminationStack, 'Intro'>) {
   const { activity, onClose, routeKey } = usePhysicalExaminationContext();
-  const { api } = useApi();
-  const { refreshUser } = useAppActions();
   const { id } = useUser();
   const completeActivity = useCompleteActivity(routeKey);
   const { data: stored } = useGetStorageValue('PHYSICAL_EXAMINATION_ACTIVITY_STATE');
@@ -41,10 +37,6 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
     setBusy(true);
     const completed = await completeActivity({
       activity: { id: activity.id, type },
-      save: async send => {
-        await send();
-        await refreshUser(api); // opens the messages, which wait for the examination
-      },
       analyticsScreenName: AnalyticScreens.PHYSICAL_EXAMINATION.COMPLETED,
     });
     if (completed) analytics.identify(String(id), { specific_joint_examined: 'from activity' });
