@@ -13,10 +13,14 @@ async function openBookingPage(page: Page) {
 }
 const cookies = (page: Page) => page.evaluate(() => document.cookie);
 
-test('an appointment that the patient moves shows its new time', async ({ openAs, server }) => {
+test('an appointment that the patient moves shows its new time, on Today too though the list cannot be fetched', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('booking');
   const booking = await openBookingPage(page);
   const before = (await time(page).textContent()) ?? '';
+  await server.rule({ path: '/web/patients/*/appointments/current', status: 500, times: 0 });
   await booking.getByRole('button', { name: 'Move' }).click();
   await expect(booking.getByText('Done.')).toBeVisible();
   expect(await cookies(page)).toContain('rkv_auth_id_token');
@@ -25,6 +29,10 @@ test('an appointment that the patient moves shows its new time', async ({ openAs
   await expect(time(page)).not.toHaveText(before);
   expect(await server.received('GET', '/api/patients/*/appointments/*')).toHaveLength(1);
   expect(await cookies(page)).not.toContain('rkv_auth');
+
+  const moved = (await time(page).textContent()) ?? '';
+  await page.goBack();
+  await expect(page.getByTestId('appointmentCard')).toContainText(moved);
 });
 
 test('no page knows the patient any more once the app has started anew', async ({ openAs }) => {

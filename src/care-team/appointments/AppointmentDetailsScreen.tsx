@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getAppointmentByID } from '@/core/appointments/appointment';
-import { useCurrentAppointments } from '@/core/appointments/queries';
+import { getAppointmentByID, type Appointment } from '@/core/appointments/appointment';
+import { CURRENT_APPOINTMENT_QUERY_KEY, useCurrentAppointments } from '@/core/appointments/queries';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -34,6 +35,7 @@ import { usePaymentDetails } from './usePaymentDetails';
 export default function AppointmentDetailsScreen({ route, navigation }: NativeStackScreenProps<TopRoutes, 'AppointmentDetails'>) {
   const { appointment: opened, isPreviousAppointment = false } = route.params;
   const { api, escalateError } = useApi();
+  const client = useQueryClient();
   const user = useUser();
   const translate = useTranslate();
   const whileOpen = useWhileOpen();
@@ -57,10 +59,20 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const paymentDetails = usePaymentDetails(hasFee);
   const isCardUnfinished = hasFee && Boolean(paymentDetails.savedCard) && !usesSavedCard && !isCardTyped;
 
+  /** Today tells of it although the new list is late or fails to come. */
+  const showInList = (moved: Appointment) =>
+    client.setQueryData<Appointment[]>(
+      [CURRENT_APPOINTMENT_QUERY_KEY],
+      list =>
+        list && [...list.filter(({ id }) => id !== moved.id), moved].sort((one, other) => one.start_time.localeCompare(other.start_time)),
+    );
+
   /** Nobody should hear of a failure while one of the two places tells of the new time. */
   async function findMoved(id: number) {
     try {
-      return await getAppointmentByID(api, user.id, id);
+      const moved = await getAppointmentByID(api, user.id, id);
+      if (movedTo.current === id) showInList(moved);
+      return moved;
     } catch (error) {
       const { data } = await current.refetch();
       const listed = data?.find(one => one.id === id);

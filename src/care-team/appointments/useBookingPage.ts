@@ -76,10 +76,9 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
       const queryKey = [CURRENT_APPOINTMENT_QUERY_KEY];
       if (appointmentId !== null) concerned.current.push(appointmentId);
       isCancelled.current = action === 'cancelled' || appointmentId === null;
-      if (isCancelled.current) {
-        // At once: nobody should wait for a cancelled appointment because the new list is late or fails to come.
-        queryClient.setQueryData<Appointment[]>(queryKey, list => list?.filter(({ id }) => !concerned.current.includes(id)));
-      }
+      // At once: nobody should wait for an appointment that no longer holds because the new list is late or fails to come.
+      const left = isCancelled.current ? null : appointmentId;
+      queryClient.setQueryData<Appointment[]>(queryKey, list => list?.filter(({ id }) => id === left || !concerned.current.includes(id)));
       void queryClient.invalidateQueries({ queryKey });
       if (appointmentId !== null && !isCancelled.current) onMoved(appointmentId);
     } catch (error) {
