@@ -114,6 +114,12 @@ test('a call that cannot be arranged is booked instead', async () => {
   await screen.findByRole('heading', { name: 'Maria Lind' });
 });
 
+test('nobody is told that a call cannot come because one answer on the way to it was lost', async () => {
+  const { press } = await openStep(playServer({ 'POST patient_onboarding/complete': [0, 200] }), 'dropin', 'DropInCall');
+  await press(/^Ja, ring mig nu/);
+  await screen.findByRole('heading', { name: /ringer dig snart/ });
+});
+
 test.each([
   { state: 'in_review', says: /läser dina svar/ },
   { state: 'canceled', says: /Skriv i Meddelanden när du kan/, isExamined: true },

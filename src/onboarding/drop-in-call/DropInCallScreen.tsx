@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDisabledAndroidBackButton } from '@/core/device/useDisabledAndroidBackButton';
+import { isTransient } from '@/core/errors';
 import { assignTherapist } from '@/core/onboarding/requests';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -49,12 +50,17 @@ export default function DropInCallScreen() {
     if (isKnown) begin();
   }, [isKnown]);
 
+  async function arrangeCall() {
+    await assignTherapist(api, id, { drop_in_call: true });
+    await finalizeOnboarding({ suggestKickoff: false });
+  }
+
   async function callNow() {
     analytics.track(events.DROPIN_INTEREST);
     setIsCalling(true);
     try {
-      await assignTherapist(api, id, { drop_in_call: true });
-      await finalizeOnboarding({ suggestKickoff: false });
+      // When only the answer was lost, the call comes: nobody should be told that it cannot.
+      await arrangeCall().catch((error: unknown) => (isTransient(error) ? arrangeCall() : Promise.reject(error)));
       setTaken('matching');
     } catch (error) {
       fail(error);
