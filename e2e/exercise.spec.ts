@@ -130,7 +130,7 @@ test('the functional test counts down, starts over and takes no more repetitions
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([{ functionality: { repetitions: 12 } }]);
 });
 
-test('a lesson is done while the week is not known, and stays open when it could not be saved', async ({ openAs, page, server }) => {
+test('a lesson is done while the week is not known, and can be saved again without its questions', async ({ openAs, page, server }) => {
   const lessons = '/web/patients/*/text_lessons/*';
   await server.rule({ path: currentWeek, status: 500, times: 0 });
   await server.rule({ method: 'PUT', path: lessons, status: 500 });
@@ -144,20 +144,14 @@ test('a lesson is done while the week is not known, and stays open when it could
   await failure.click();
   await page.getByText('Smärta när du tränar').click();
 
-  const answerAll = async () => {
-    await page.getByRole('button', { name: /Ingen alls/ }).click();
-    await expect(page.getByText('Försök igen!')).toBeVisible();
-    await page.getByRole('button', { name: /Upp till fem av tio/ }).click();
-    await expect(page.getByText('Fråga 2 av 2')).toBeVisible();
-    await page.getByRole('button', { name: /Väljer en lättare variant/ }).click();
-  };
   await button(page, 'Fortsätt').click();
-  await answerAll();
+  await page.getByRole('button', { name: /Ingen alls/ }).click();
+  await expect(page.getByText('Försök igen!')).toBeVisible();
+  await page.getByRole('button', { name: /Upp till fem av tio/ }).click();
+  await expect(page.getByText('Fråga 2 av 2')).toBeVisible();
+  await page.getByRole('button', { name: /Väljer en lättare variant/ }).click();
   await failure.click();
-  await button(page, 'Tillbaka').click();
-
-  await pressAgain(button(page, 'Fortsätt'));
-  await answerAll();
+  await button(page, 'Försök igen').click();
   await expect(page.getByText('Klart!')).toBeVisible();
   expect(await bodies(server, lessons)).toEqual([null, null]);
 });

@@ -4,6 +4,7 @@ import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } f
 
 import { go } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { TitleBar, titleBarHeight } from '@/design-system/guided/TitleBar';
@@ -26,7 +27,8 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
   const page = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
   const [isLeaving, setIsLeaving] = useState(false);
-  const [finished, setFinished] = useState(false);
+  /** Once all questions are answered. */
+  const [saving, setSaving] = useState<'underWay' | 'failed'>();
   /** How far each question has flown out: 0 to 1. */
   const [flights] = useState(() => questions.map(() => new Animated.Value(0)));
 
@@ -37,8 +39,12 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
     page.current?.scrollTo({ y: 0, animated: true });
     setIsLeaving(false);
     if (index + 1 < questions.length) return setIndex(index + 1);
-    setFinished(true);
-    void complete({ translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' });
+    void save();
+  }
+
+  async function save() {
+    setSaving('underWay');
+    if (!(await complete({ translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' }))) setSaving('failed');
   }
 
   function onAnswerSelected(correct: boolean) {
@@ -72,9 +78,9 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
   return (
     <View style={styles.page}>
       <ScrollView ref={page} style={styles.fill} contentContainerStyle={{ paddingTop: paddingTop + titleBarHeight, paddingBottom }}>
-        {finished ? (
-          <ActivityIndicator size="large" style={styles.progress} />
-        ) : (
+        {saving === 'underWay' && <ActivityIndicator size="large" style={styles.progress} />}
+        {saving === 'failed' && <StandardButton translate="TRANSLATION.TRY_AGAIN" onPress={save} outerStyle={styles.progress} />}
+        {!saving && (
           <>
             <Subtitle
               translate="TRANSLATION.QUIZ.QUESTION_INDEX"

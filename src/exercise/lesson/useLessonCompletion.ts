@@ -29,5 +29,6 @@ export function useLessonCompletion() {
       failure,
     });
     if (completed) logCustomEvent('textLessonCompleted', { lesson_name, lesson_part });
+    return completed;
   };
 }
