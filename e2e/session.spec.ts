@@ -66,6 +66,18 @@ test('a sign-in that was closed while it was sent leaves the next patient alone'
   await expect(today(page)).toBeVisible();
 });
 
+test('who has signed in comes in, though the record cannot be read a second time', async ({ page, server }) => {
+  let isRead = false;
+  await page.route('**/api/me', route => {
+    if (isRead) return route.abort();
+    isRead = true;
+    return route.fallback();
+  });
+  await page.goto('/');
+  await signIn(page, 'intro', server.password);
+  await expect(today(page)).toBeVisible();
+});
+
 test('a remembered personal number is readable nowhere', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('DEBUG_AUTH_METHOD', '"bankid"'));
   await page.goto('/');

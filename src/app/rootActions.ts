@@ -53,8 +53,8 @@ export function createRootActions(navigation: RootNavigation, appActions: AppAct
   }
 
   return {
-    async refreshUserAndResetNavigation(api) {
-      const user = await appActions.refreshUser(api);
+    async refreshUserAndResetNavigation(api, justRead) {
+      const user = justRead ?? (await appActions.refreshUser(api));
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: getInitialRootRoute(user) }] }));
     },
 

@@ -66,8 +66,8 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
         setRefusal(outcome.status === StatusCode.Teapot ? 'expired' : 'wrong');
       } else {
         // From here on nothing may stop it half-way, or somebody would be signed in behind the first page.
-        const { api } = await authenticate(appConfig, outcome);
-        await refreshUserAndResetNavigation(api);
+        const { api, user } = await authenticate(appConfig, outcome);
+        await refreshUserAndResetNavigation(api, user);
       }
     } catch (error) {
       if (error instanceof UnsupportedUserError) navigation.push('UnsupportedUser');

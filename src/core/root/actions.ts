@@ -44,7 +44,8 @@ export interface ErrorDialogParams {
 }
 
 export interface RootActions {
-  refreshUserAndResetNavigation(api: Api): Promise<void>;
+  /** Leads to the first page that suits the patient, whose record is read anew unless it has just come. */
+  refreshUserAndResetNavigation(api: Api, justRead?: User): Promise<void>;
   /** Decides what a failure means for the whole app. With null it is only reported. */
   escalateError(error: unknown, params?: ErrorDialogParams | null): void;
 }

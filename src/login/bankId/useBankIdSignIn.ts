@@ -150,8 +150,8 @@ export function useBankIdSignIn() {
       const signIn = await awaitSignIn(isCurrent, order, onSameDevice);
       if (!signIn) return;
       // From here on nothing may stop it half-way, not even that the screen goes: the patient has signed.
-      const { api } = await authenticate(appConfig, signIn);
-      await refreshUserAndResetNavigation(api);
+      const { api, user } = await authenticate(appConfig, signIn);
+      await refreshUserAndResetNavigation(api, user);
       setProgress(current => ({ ...current, state: BankIdLoginState.LOGGED_IN }));
     } catch (error) {
       if (error instanceof UnsupportedUserError) {
