@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 
 import { AsyncError, WrappedError } from '@/core/errors';
 import type { RootActions } from '@/core/root/actions';
-import { UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
+import { TimeoutError, UnauthorizedError, UpgradeRequiredError } from '@/core/server/errors';
 import { reportError } from '@/core/telemetry/trace';
 
 export class QueryCacheError extends WrappedError {
@@ -31,7 +31,8 @@ const createQueryClient = () =>
       queries: {
         networkMode: 'always',
         refetchOnReconnect: ({ state }) => state.status === 'error',
-        retry: (failures, error) => failures < 3 && !concernsWholeApp(error),
+        // Who has waited for half a minute in vain waits once more at most, then gets the way on.
+        retry: (failures, error) => failures < (error instanceof TimeoutError ? 1 : 3) && !concernsWholeApp(error),
       },
       mutations: { networkMode: 'always' },
     },
