@@ -1,12 +1,20 @@
-import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import type { UpwardScrollerComponent } from './types';
 
-export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
+export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, contentContainerStyle, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const place = useRef({ above: 0, height: 0, isAtEnd: true });
   useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
+
+  // iPhones make room for the keyboard bit by bit: the end is elsewhere once it stands.
+  useEffect(() => {
+    const keyboard = Keyboard.addListener('keyboardDidShow', () => {
+      if (place.current.isAtEnd) view.current?.scrollToEnd({ animated: true });
+    });
+    return () => keyboard.remove();
+  }, []);
 
   function look() {
     const { above, height } = place.current;
@@ -14,8 +22,11 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
   }
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const below = contentSize.height - layoutMeasurement.height - contentOffset.y;
-    place.current = { above: contentOffset.y, height: layoutMeasurement.height, isAtEnd: below < layoutMeasurement.height / 5 };
+    const { y: above } = contentOffset;
+    const { height } = layoutMeasurement;
+    const hasMoved = above !== place.current.above; // else only the room has changed
+    const isAtEnd = hasMoved ? contentSize.height - height - above < height / 5 : place.current.isAtEnd;
+    place.current = { above, height, isAtEnd };
     look();
   }
   function followEnd() {
@@ -27,7 +38,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
       ref={view}
       {...props}
       onScroll={onScroll}
-      scrollEventThrottle={100}
+      scrollEventThrottle={16} // with a longer rest, Android never tells where a quick move has ended
       onLayout={({ nativeEvent }) => {
         place.current.height = nativeEvent.layout.height;
         followEnd();
@@ -36,7 +47,8 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
         followEnd();
         look();
       }}
-      maintainVisibleContentPosition={belowHeader}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      maintainVisibleContentPosition={settled}
     >
       <View collapsable={false}>{header}</View>
       {children}
@@ -44,4 +56,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
   );
 };
 
-const belowHeader = { minIndexForVisible: 1 };
+/** Below the header and the oldest row, whose upper part an older one may take over. */
+const settled = { minIndexForVisible: 2 };
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'flex-end' } });
