@@ -56,3 +56,20 @@ test('older messages come as the patient goes back to them, each once, and new o
   await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
   expect(await askedBefore(server)).toHaveLength(3); // what the patient went back to stayed
 });
+
+test('older messages that come late move nothing that the patient reads meanwhile', async ({ openAs, server }) => {
+  const page = await openAs('chat');
+  await openChat(page);
+  await expect.poll(() => askedBefore(server)).toEqual(['26']);
+  await server.rule({ path: conversation, delay_ms: 1500 });
+  await page.getByTestId('messagesList').focus();
+  const read = page.getByText('Bokat möte').last();
+  await expect(async () => {
+    await page.keyboard.press('Home');
+    await expect(read).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.waitForTimeout(500); // browsers scroll smoothly
+  const place = await read.boundingBox();
+  await expect(page.getByText('Du har fått en ny behandlare')).toBeAttached();
+  expect((await read.boundingBox())?.y).toBe(place?.y);
+});

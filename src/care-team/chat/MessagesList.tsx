@@ -82,8 +82,6 @@ export function MessagesList(props: MessagesListProps) {
 
 const styles = StyleSheet.create({
   content: {
-    flexGrow: 1,
-    justifyContent: 'flex-end',
     paddingTop: SpacingScale.md2,
     paddingBottom: SpacingScale.lg, // the tab that puts the keyboard away covers no words
   },

@@ -38,8 +38,10 @@ test('a message of a kind that the app does not know is read once the chat was o
   const server = playServer();
   const write = (message: object) => server.request('/dev/patients/114/messages', { method: 'POST', body: JSON.stringify(message) });
   for (let count = 0; count < 15; count++) await write({ type: 'hologram' });
+  await write({ body: 'Hej igen' });
   await openChat(server, 'chat');
-  await screen.findAllByTestId('messageItem'); // those before them
+  await screen.findByText('Hej igen');
+  await waitFor(() => expect(screen.getAllByTestId('messageItem').length).toBeGreaterThan(1)); // those before them
   await write({ body: 'Hur gick det?' });
   await write({ type: 'hologram' });
   act(() => void document.dispatchEvent(new Event('visibilitychange')));

@@ -45,12 +45,12 @@ export function useMessages() {
   const isAtBeginning = loaded.data?.isAtBeginning !== false;
   const canLoadEarlier = !isAtBeginning && drawn.length === all.length && !earlier.isFetching && !earlier.isError;
 
-  // Where nothing can be shown, nobody can go back to what lies before it.
-  const isBlank = canLoadEarlier && messages.length === 0;
+  // The list asks for more as it grows. What cannot be shown adds nothing to it.
+  const endsUnseen = canLoadEarlier && all.at(-1)?.type === null;
   const { refetch: loadEarlier } = earlier;
   useEffect(() => {
-    if (isBlank) void loadEarlier();
-  }, [isBlank, loadEarlier]);
+    if (endsUnseen) void loadEarlier();
+  }, [endsUnseen, loadEarlier]);
 
   return {
     messages,
@@ -60,7 +60,7 @@ export function useMessages() {
     oldestUnreadMessageId: messages.filter(message => isUnread(message, id)).at(-1)?.id,
     getEarlierConversation: () => loadEarlier({ cancelRefetch: false }),
     canLoadEarlier,
-    isLoadingEarlier: earlier.isFetching,
+    isLoadingEarlier: earlier.isFetching || drawn.length < all.length,
     earlierFailed: earlier.isError,
   };
 }

@@ -1,11 +1,21 @@
-import { useImperativeHandle, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { UpwardScrollerComponent } from './types';
 
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
+  const last = useRef<Element>(null);
   useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
+
+  // What is read away from the end would move up by the height of what comes below it.
+  useLayoutEffect(() => {
+    const page = view.current as unknown as HTMLElement;
+    const held = last.current;
+    last.current = page.firstElementChild!.lastElementChild;
+    if (!held?.isConnected || !last.current || held === last.current || page.scrollTop === 0) return;
+    page.scrollTop -= last.current.getBoundingClientRect().bottom - held.getBoundingClientRect().bottom;
+  });
 
   function look() {
     const { scrollHeight, clientHeight, scrollTop } = view.current as unknown as HTMLElement; // counted from the end, and negative
@@ -20,5 +30,6 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
   );
 };
 
-// Browsers count the place in a reversed column from its end: what comes above moves nothing.
-const styles = StyleSheet.create({ page: { flexDirection: 'column-reverse' } });
+// Browsers count the place in a reversed column from its end: what comes above moves nothing. Some would also hold on to the uppermost
+// thing in view, such as a date that moves up to older messages.
+const styles = StyleSheet.create({ page: { flexDirection: 'column-reverse', overflowAnchor: 'none' } as ViewStyle });
