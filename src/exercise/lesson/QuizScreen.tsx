@@ -4,10 +4,10 @@ import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } f
 
 import { go } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
-import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { TitleBar, titleBarHeight } from '@/design-system/guided/TitleBar';
+import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -79,7 +79,7 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
     <View style={styles.page}>
       <ScrollView ref={page} style={styles.fill} contentContainerStyle={{ paddingTop: paddingTop + titleBarHeight, paddingBottom }}>
         {saving === 'underWay' && <ActivityIndicator size="large" style={styles.progress} />}
-        {saving === 'failed' && <StandardButton translate="TRANSLATION.TRY_AGAIN" onPress={save} outerStyle={styles.progress} />}
+        {saving === 'failed' && <LoadFailed onRetry={save} />}
         {!saving && (
           <>
             <Subtitle
