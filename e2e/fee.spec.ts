@@ -11,6 +11,7 @@ test('a card for the patient fee is saved without a payment, and answers the act
   await confirm.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByLabel('Kortnummer').fill('5555555555554444');
+  await server.rule({ path: '/web/patients/*/activities/current', status: 500, times: 0 });
   await pressAgain(confirm);
 
   await expect(page.getByText('Nu är det klart')).toBeVisible();

@@ -58,7 +58,8 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       }
     };
 
-    async function reloadToday() {
+    async function reloadToday(done?: Pick<Activity, 'id' | 'type'>) {
+      if (done) showAsDone(done);
       setListNeedsReloading(false); // at once: an activity that is opened meanwhile asks for the next reload
       if (!(await refreshToday())) setListNeedsReloading(true);
     }
@@ -73,8 +74,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       },
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey, completed) {
-        if (completed) showAsDone(completed);
-        void reloadToday(); // beneath the thanks: when Today comes back, the card is done
+        void reloadToday(completed); // beneath the thanks: when Today comes back, the card is done
         const { source, target, shown } = frontOfTopStack(navigation);
         const isOpenAgain = shown !== undefined && shown.id === completed?.id && shown.type === completed.type;
         if (routeKey !== source && !isOpenAgain) return; // the patient has gone elsewhere: that screen stays

@@ -54,8 +54,8 @@ export interface ActivityActions {
   ): void;
   /** An activity has been opened since Today was last reloaded, or the reload failed. */
   listNeedsReloading: boolean;
-  /** Fetches anew all that Today shows; what it shows stays meanwhile. */
-  reloadToday(): Promise<void>;
+  /** Fetches anew all that Today shows; what it shows stays meanwhile, but for what has just been `done`. */
+  reloadToday(done?: Pick<Activity, 'id' | 'type'>): Promise<void>;
 }
 
 export const ActivityActionsContext = namedContext<ActivityActions | null>('ActivityActionsContext', null);

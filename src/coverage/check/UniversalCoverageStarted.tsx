@@ -33,7 +33,7 @@ export function UniversalCoverageStarted({ navigation, route }: NativeStackScree
     analytics.identify(String(id), { primaryInsurance });
     analytics.track(AnalyticEvents.TRIAL.UNIVERSAL_COVERAGE_CONFIRMED, { label: insurance.name });
     if (!activity) return updates.restart();
-    void reloadToday();
+    void reloadToday(activity);
     go(navigation, 'Home');
   }
 

@@ -36,7 +36,7 @@ export function useCoverageCheck(activity?: Activity) {
     analytics.track(events.COMPLETED, { label: copay_consent ? 'Partial' : 'Full' });
     if (activity) {
       await completeActivityHelper(api, user.id, { id: activity.id, type: 'subscription' });
-      void reloadToday();
+      void reloadToday(activity);
     }
     return ['Confirmation', undefined];
   }

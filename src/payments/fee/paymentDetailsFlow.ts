@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 
+import { useActivities } from '@/core/activities/activitiesContext';
 import type { Activity } from '@/core/activities/activity';
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import type { TopRoutes } from '@/core/navigation/routes';
@@ -31,12 +32,13 @@ export const PaymentDetailsFlowContext = namedContext<PaymentDetailsFlow | null>
 export function useFinishPaymentDetails() {
   const flow = useContext(PaymentDetailsFlowContext);
   const navigation = useNavigation();
+  const { showAsDone } = useActivities();
   const completeActivity = useCompleteActivity(flow?.routeKey ?? '');
 
   return async () => {
     if (flow?.activity) {
       const { id, type } = flow.activity;
-      // The service knows by itself that the activity is done.
+      showAsDone(flow.activity); // the service knows by itself
       await completeActivity({
         tracking: { activity_id: id, activity_type: ActivityTypeForLegacyTracking[type] },
         analyticsScreenName: AnalyticScreens.PAYMENT_DETAILS_ACTIVITY.COMPLETED,
