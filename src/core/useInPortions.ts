@@ -6,12 +6,14 @@ const rest = 50;
 
 /** The first rows of a long list at once, the others a few at a time: all together they would hold up an old phone. */
 export function useInPortions<Row extends { id: number }>(rows: readonly Row[], atOnce: number): readonly Row[] {
-  const [lastId, setLastId] = useState<number>();
-  const drawn = rows.findIndex(({ id }) => id === lastId) + 1 || Math.min(atOnce, rows.length);
-  const nextId = rows[Math.min(drawn + portion, rows.length) - 1]?.id;
+  const [last, setLast] = useState<{ id?: number; count: number }>({ count: atOnce });
+  // By its id, since new rows may come before it; by its count, since it may be deleted.
+  const drawn = rows.findIndex(({ id }) => id === last.id) + 1 || Math.min(Math.max(last.count, atOnce), rows.length);
+  const count = Math.min(drawn + portion, rows.length);
+  const id = rows[count - 1]?.id;
   useEffect(() => {
-    const timer = setTimeout(() => setLastId(nextId), rest);
+    const timer = setTimeout(() => setLast({ id, count }), rest);
     return () => clearTimeout(timer);
-  }, [nextId]);
+  }, [id, count]);
   return useMemo(() => rows.slice(0, drawn), [rows, drawn]);
 }
