@@ -189,6 +189,7 @@ test('who has just paid for a plan is told what a change costs, also before the 
   await server.steer('DELETE', 'rules');
   await page.getByTestId('tryAgain').click();
   await expect(toPay).toHaveText(/^200[.]0\d kr$/); // 399 less the 199 that are paid
+  await expect(page.getByText('Kontrollera att dina kortuppgifter stämmer.')).toBeVisible(); // no card is left to type
   await press(page, 'Använd en kod');
   await page.getByLabel('Rabattkod').fill('twenty');
   await press(page, 'Använd');

@@ -91,6 +91,7 @@ function Checkout({
 
   const savedCard = useSavedCard();
   const hasCard = Boolean(savedCard.data ?? typedCard?.complete);
+  const introduction = savedCard.data || savedCard.isLoading ? 'BODY_VERIFY' : 'BODY';
   const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, isPaying });
   const isPriceKnown = !invoice || (invoice.isSuccess && invoice.data !== null);
 
@@ -155,7 +156,7 @@ function Checkout({
     } catch (error) {
       setPaying(false);
       if (error instanceof UnknownPromotionCode) dropCode(error);
-      else escalateError(error, isUpgrade ? undefined : getErrorModalConfig(error));
+      else escalateError(error, getErrorModalConfig(error));
       return;
     }
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
@@ -193,7 +194,7 @@ function Checkout({
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView contentContainerStyle={styles.content}>
           <H3 aria-level={1} ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
-          <Body translate={isUpgrade ? 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY_VERIFY' : 'TRANSLATION.GUIDED_CARE.PAYMENT.BODY'} />
+          <Body translate={`TRANSLATION.GUIDED_CARE.PAYMENT.${introduction}`} />
           <Locked when={isSending} style={styles.entries}>
             <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />
             {card()}

@@ -50,7 +50,7 @@ beforeEach(() => {
 
 test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   { case: 'a first purchase', tries: [{}], writes: [customer, subscribe, pay, customer], paid: [month] },
-  { case: 'a code that takes off everything', tries: [{ code: 'FREE' }], writes: [customer, subscribe], paid: [] },
+  { case: 'a code that takes off everything', tries: [{ code: 'FREE' }], writes: [customer, subscribe, ...saveCard], paid: [] },
   {
     case: 'a second card after a refused one',
     tries: [{ card: declined, fails: true }, {}],

@@ -26,12 +26,16 @@ async function rememberCard(api: Api, paymentMethodId: string, idempotencyKey: s
   await save().catch(save).catch(report);
 }
 
+/** Nothing was paid with the typed card now, but the next period will be. */
+async function keepTypedCard({ api, currentPaymentMethodId }: Purchase) {
+  if (!currentPaymentMethodId) await saveCreditCardInfo(api).catch(report);
+}
+
 /** An earlier try was paid, although nobody could tell then. Nothing is bought a second time. */
 async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
-  const cardId = purchase.currentPaymentMethodId ?? (await saveCreditCardInfo(purchase.api).catch(report)) ?? undefined;
-  const withCard = { ...purchase, currentPaymentMethodId: cardId };
-  if (running.priceId === purchase.priceId) await settlePrice(running, withCard);
-  else await upgradeSubscription(withCard);
+  if (running.priceId !== purchase.priceId) return upgradeSubscription(purchase);
+  await settlePrice(running, purchase);
+  await keepTypedCard(purchase);
 }
 
 /**
@@ -60,7 +64,7 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   const [newest] = await getSelfcareSubscription(api);
   if (newest && isRunning(newest)) return goOnWith(newest, purchase);
   const clientSecret = await beginSubscription(newest, purchase, keys.subscription);
-  if (!clientSecret) return; // a code took off everything
+  if (!clientSecret) return keepTypedCard(purchase); // a code took off everything
   await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
 }
 
