@@ -183,3 +183,17 @@ test('a consultation whose answer is lost is paid once, awaited for as long as i
   await thanks(page);
   expect(await payments.taken()).toBe(2);
 });
+
+test('who has just paid for guided care is sold no consultation: the chat opens soon', async ({ openAs, server }) => {
+  await server.steer('PATCH', 'settings', { webhook_delay_ms: 600_000 });
+  const page = await openAs('explore', '/#/app/guidedCare');
+  await press(page, 'Fortsätt');
+  await page.getByRole('radio', { name: /Per månad/ }).click();
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await typeCard(page);
+  await press(page, 'Betala');
+  await expect(page.getByText('Prenumerationen är igång')).toBeVisible();
+  await page.goto('/#/app/messages');
+  await expect(page.getByText('Chatten öppnas snart')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
+});

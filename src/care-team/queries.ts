@@ -1,4 +1,6 @@
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
+import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
+import { hasGuidedCare, isRunning } from '@/core/subscriptions/subscription';
 
 export interface Conversation {
   /** What the server counts; 0 until it has answered. */
@@ -7,11 +9,21 @@ export interface Conversation {
   readLatestUnreadMessage(): Promise<void>;
   /** Asks for the newest messages. */
   getConversation(): Promise<unknown>;
-  /** A consultation is paid, and the service will open the chat as soon as it hears of it. Nothing more is sold meanwhile. */
-  isOpening: boolean;
+  /** A consultation is paid of which the service has not heard yet. */
+  isConsultationAwaited: boolean;
 }
 
 export const ConversationContext = namedContext<Conversation | null>('ConversationContext', null);
 
 /** The chat with the physiotherapist. */
 export const useConversation = () => useRequiredContext(ConversationContext);
+
+/**
+ * A consultation or guided care is paid, and the service will open the chat as soon as it hears of it. No consultation is sold
+ * meanwhile.
+ */
+export function useIsChatOpening(): boolean {
+  const { isConsultationAwaited } = useConversation();
+  const { planState, selfCareSubscription: plan } = useSelfCareContext();
+  return isConsultationAwaited || (planState === 'waits' && plan !== null && isRunning(plan) && hasGuidedCare(plan));
+}

@@ -35,7 +35,7 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   const { id, patient_profile } = useUser();
   const queryClient = useQueryClient();
   const unreadMessageCount = useUnreadMessagesCount(id);
-  const isOpening = useAwaitedConsultation();
+  const isConsultationAwaited = useAwaitedConsultation();
   const [hasStarted, setHasStarted] = useState(false);
   const { refetch: getConversation } = useQuery({
     ...loadedMessages(api, id),
@@ -68,8 +68,8 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   }, [api, escalateError, id, queryClient]);
 
   const value = useMemo(
-    () => ({ unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening }),
-    [unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening],
+    () => ({ unreadMessageCount, readLatestUnreadMessage, getConversation, isConsultationAwaited }),
+    [unreadMessageCount, readLatestUnreadMessage, getConversation, isConsultationAwaited],
   );
   return <ConversationContext value={value}>{children}</ConversationContext>;
 }

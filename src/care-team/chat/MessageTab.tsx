@@ -17,7 +17,7 @@ import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBa
 import { blue } from '@/design-system/tokens/colors';
 import { PaymentBottomSheet } from '@/payments/routes';
 
-import { useConversation } from '../queries';
+import { useConversation, useIsChatOpening } from '../queries';
 import { prepareRawMessageData } from './daySections';
 import { MessageDivider } from './messages/MessageDivider';
 import { MessageInput } from './MessageInput';
@@ -40,7 +40,8 @@ export default function MessageTab() {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const isOffline = useIsOffline();
-  const { unreadMessageCount, readLatestUnreadMessage, getConversation, isOpening } = useConversation();
+  const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
+  const isOpening = useIsChatOpening();
   const { messages, askedAt, failed, ...list } = useMessages();
   const sent = useSentMessages(askedAt);
   const [isPaying, setPaying] = useState(false);
@@ -52,7 +53,7 @@ export default function MessageTab() {
   useFocusEffect(reload);
 
   const isClosed = isMessagesDisabled(user);
-  const canBuy = isClosed && (user.patient_profile.stripe_subscription_status === 'active' || hasExplore(user));
+  const hasOffer = isClosed && (isOpening || user.patient_profile.stripe_subscription_status === 'active' || hasExplore(user));
 
   async function closeSheet(success: boolean) {
     if (success) {
@@ -88,7 +89,7 @@ export default function MessageTab() {
         messages={sections}
         unreadMessageCount={unreadMessageCount}
         lastSentId={sent.messages[0]?.id}
-        footer={canBuy ? offer() : undefined}
+        footer={hasOffer ? offer() : undefined}
       />
     );
   }
@@ -100,7 +101,7 @@ export default function MessageTab() {
       {!isOffline && <MessageTabHeader />}
       <View style={styles.list}>{content()}</View>
       {isFocused && askedAt !== undefined && <NewMessages messages={messages} userId={user.id} />}
-      {!canBuy && (
+      {!hasOffer && (
         <MessageInput
           hidden={isOffline}
           disabled={isClosed}

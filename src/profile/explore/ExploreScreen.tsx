@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useConversation } from '@/care-team/queries';
+import { useConversation, useIsChatOpening } from '@/care-team/queries';
 import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { go } from '@/core/navigation/go';
 import { useAppActions } from '@/core/root/contexts';
@@ -35,13 +35,14 @@ export default function ExploreScreen() {
   const navigation = useNavigation();
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
-  const { readLatestUnreadMessage, getConversation, isOpening } = useConversation();
+  const { readLatestUnreadMessage, getConversation } = useConversation();
+  const isChatOpening = useIsChatOpening();
   const { first_name, preferred_name, patient_profile } = useUser();
   const storeEnabled = useStoreEnabled();
   const joints = useAvailableJoints();
   useRefetchOnFocus(joints);
   const [isBuying, setIsBuying] = useState(false);
-  const hasCall = patient_profile.pt_on_demand_enabled || isOpening;
+  const hasCall = patient_profile.pt_on_demand_enabled || isChatOpening;
 
   async function onSheetClose(hasPaid: boolean) {
     if (hasPaid) {
