@@ -11,7 +11,11 @@ async function openPlan(page: Page) {
   await press(page, 'Subscription');
 }
 
-test('a card for the time after the trial is saved although the record behind it cannot be fetched', async ({ openAs, server }) => {
+test('a cancelled trial goes on once a card is saved for the time after it, although the record cannot be fetched', async ({
+  openAs,
+  server,
+}) => {
+  await server.steer('PATCH', 'patients/137', { plan: { status: 'inactive' } });
   const page = await openAs('us-trial');
   await closeSummary(page);
   await press(page, /days left/i);
@@ -22,6 +26,7 @@ test('a card for the time after the trial is saved although the record behind it
 
   await typeCard(page, '4000000000000002');
   await press(page, 'Confirm');
+  await expect(page.getByText(/^Your card was declined/)).toBeVisible();
   await press(page, 'OK');
   await typeCard(page);
   await server.rule({ method: 'GET', path: '/api/me', status: 500, times: 0 });
@@ -30,6 +35,7 @@ test('a card for the time after the trial is saved although the record behind it
   await expect(page.getByText('Payment completed')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /days left/i })).toBeDisabled(); // nothing is left to do about the trial
+  expect(await server.received('PUT', '/web/patients/*/subscriptions/activate')).toHaveLength(1);
   expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });
 

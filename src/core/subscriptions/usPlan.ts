@@ -25,6 +25,10 @@ const customerSchema = z.object({
 });
 export type CustomerPayment = z.infer<typeof customerSchema>;
 
+/** With what a cancelled plan goes on: a trial with the plan after it, where one follows. */
+export const planToResume = ({ is_free_trial, subscription_plan, upcoming_subscription_plan }: SubscriptionPlan) =>
+  (is_free_trial && upcoming_subscription_plan) || subscription_plan;
+
 /** The answer of every call that reads or changes a plan. */
 export const handleSubscriptionResponse = schemaResponseHandler(planSchema);
 

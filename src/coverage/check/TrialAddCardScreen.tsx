@@ -52,8 +52,9 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   const [firstCharge] = useState(() => new Date(Date.now() + firstChargeAfter).toLocaleDateString());
 
   async function save() {
-    if (!(await fetchCurrentSubscription(api, id))) await selectRecommendedPlan(api, id);
-    await saveCard();
+    const plan = await fetchCurrentSubscription(api, id);
+    if (!plan) await selectRecommendedPlan(api, id);
+    await saveCard(plan);
   }
 
   const confirm = () =>

@@ -2,8 +2,11 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
+import { useApi } from '@/core/server/useApi';
 import { isDateExpired } from '@/core/subscriptions/dates';
+import { fetchCurrentSubscription } from '@/core/subscriptions/usPlan';
 import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -20,6 +23,7 @@ import { useUsPrice } from './useUsPrice';
 
 /** Shows what the plan costs, and takes the card that pays it. `routeKey` is the key of the flow's own route. */
 export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
+  const { api } = useApi();
   const { id } = useUser();
   const price = useUsPrice();
   const saveCard = useSaveUsCard();
@@ -27,7 +31,7 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
   const { whileSending } = useStaysWhileSending();
 
   async function save() {
-    await whileSending(saveCard);
+    await whileSending(async () => saveCard(await fetchCurrentSubscription(api, id)));
     if (price.data) {
       const { is_free_trial, expires_on } = price.data.subscription;
       const reason = is_free_trial && isDateExpired(expires_on) ? 'expired' : 'active';
@@ -41,6 +45,7 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
       save,
       analyticsScreenName: AnalyticScreens.PAYMENT.COMPLETED,
       popup: { translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_COMPLETED' },
+      failure: getErrorModalConfig,
     });
 
   return (

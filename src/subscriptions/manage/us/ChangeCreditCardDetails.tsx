@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { go } from '@/core/navigation/go';
+import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
 import { useSaveUsCard } from '@/core/subscriptions/useSaveUsCard';
@@ -16,9 +17,9 @@ export default function ChangeCreditCardDetails() {
 
   async function save() {
     try {
-      await whileSending(saveCard);
+      await whileSending(() => saveCard());
     } catch (error) {
-      escalateError(error);
+      escalateError(error, getErrorModalConfig(error));
       return;
     }
     analytics.track(AnalyticEvents.PAYMENT.CREDIT_CARD_DETAILS_CHANGED);

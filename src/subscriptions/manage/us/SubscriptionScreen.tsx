@@ -55,7 +55,7 @@ export default function SubscriptionScreen({ navigation, route }: NativeStackScr
   const askToReactivate = ({ expires_on }: SubscriptionPlan) =>
     ask(
       AnalyticScreens.SUBSCRIPTION.RE_ACTIVATION,
-      <ReactivateSubscriptionModal subscriptionExpiryDate={expires_on} onPressYes={() => reactivateSubscription()} />,
+      <ReactivateSubscriptionModal subscriptionExpiryDate={expires_on} onPressYes={reactivateSubscription} />,
     );
 
   const askToReactivateTrial = ({ expires_on }: SubscriptionPlan) =>
@@ -67,7 +67,7 @@ export default function SubscriptionScreen({ navigation, route }: NativeStackScr
         translateHeader="TRANSLATION.REACTIVATE_SUB.REACTIVATE_TRIAL_TITLE"
         translateMessage="TRANSLATION.REACTIVATE_SUB.REACTIVATE_TRIAL_BODY"
         translateMessageParams={{ date: getShortExpiryDate(expires_on) }}
-        buttons={[{ translateLabel: 'TRANSLATION.NO' }, { translateLabel: 'TRANSLATION.YES', onPress: () => reactivateSubscription(true) }]}
+        buttons={[{ translateLabel: 'TRANSLATION.NO' }, { translateLabel: 'TRANSLATION.YES', onPress: () => reactivateSubscription() }]}
       />,
     );
 

@@ -2,7 +2,7 @@ import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/errors';
 import { useApi } from '@/core/server/useApi';
-import { fetchCurrentSubscription, fetchCustomerPayment, type SubscriptionPlan } from '@/core/subscriptions/usPlan';
+import { fetchCurrentSubscription, fetchCustomerPayment, planToResume, type SubscriptionPlan } from '@/core/subscriptions/usPlan';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { useUser } from '@/core/user/useUser';
@@ -35,11 +35,9 @@ export function useUsPlan() {
     });
   }
 
-  /** A trial goes on with the plan that follows it. */
-  function reactivateSubscription(isTrial = false) {
+  function reactivateSubscription() {
     change.mutate(async () => {
-      const { upcoming_subscription_plan: upcoming, subscription_plan: chosen } = plan.data ?? {};
-      const next = (isTrial && upcoming) || chosen;
+      const next = plan.data && planToResume(plan.data);
       if (!next) throw new ApiError('MissingPlan', false, undefined, 'There is no plan to reactivate');
       const reactivated = await activateSubscription(api, id, next.id);
       analytics.track(AnalyticEvents.PAYMENT.SUBSCRIPTION_RE_ACTIVATED);
