@@ -3,7 +3,6 @@ import fr from 'dayjs/locale/fr';
 import sv from 'dayjs/locale/sv';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import calendar from 'dayjs/plugin/calendar';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import utc from 'dayjs/plugin/utc';
@@ -14,7 +13,6 @@ import { localTypeFromLocal, ServerLocale } from './locales';
 import { timeLocale } from './timeLocale';
 
 dayjs.extend(utc);
-dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
@@ -72,21 +70,6 @@ const formatter = {
 
   /** Birthdays are calendar dates: no time zone ever moves them. */
   localizedBirthDate: (date: ConfigType) => dayjs.utc(date).format('LL'),
-  /** Reads back what `localizedBirthDate` wrote. */
-  ISOBirthDate: (text: string, formats: readonly string[] = ['LL', 'YYYY-MM-DD']) => {
-    const fitting = formats.map(format => dayjs.utc(text, format, true)).find(date => date.isValid());
-    return (fitting ?? dayjs.utc(text)).format('YYYY-MM-DD');
-  },
-
-  /** Null unless the whole text is a date in this format: 31/02 is none. */
-  ISODateFromInput: (text: string, format: string) => {
-    const date = dayjs(text, format, true);
-    return date.isValid() ? date.format('YYYY-MM-DD') : null;
-  },
-  stringToDate: (text: string) => {
-    const date = dayjs(text, 'YYYY-MM-DD');
-    return date.isValid() ? date.utc().toDate() : null;
-  },
   yearsFromNow: (years: number) => dayjs().add(years, 'year').toDate(),
 };
 export default formatter;

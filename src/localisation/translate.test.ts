@@ -4,6 +4,7 @@ import dates from './dates';
 import { updateTimeLocale } from './timeLocale';
 import { loadTexts } from './tables';
 import { translate, updateTranslationLocale } from './translate';
+import { readBirthDate, readDate } from './writtenDates';
 
 const reported = vi.spyOn(trace, 'reportError');
 
@@ -27,9 +28,9 @@ test('a text is looked up in the locale, then in its language, and nowhere else'
 
 test.each(['en-US', 'sv-SE', 'fr-FR'])('a birthday in %s is read back as it was written, in every time zone', async locale => {
   await speak(locale);
-  expect(dates.ISOBirthDate(dates.localizedBirthDate('1980-05-01'))).toBe('1980-05-01');
-  expect(dates.ISODateFromInput('31/02/2020', 'DD/MM/YYYY')).toBeNull();
-  expect(dates.ISODateFromInput('01/02/2020', 'DD/MM/YYYY')).toBe('2020-02-01');
+  expect(readBirthDate(dates.localizedBirthDate('1980-05-01'))).toBe('1980-05-01');
+  expect(readDate('31/02/2020', 'DD/MM/YYYY')).toBeNull();
+  expect(readDate('01/02/2020', 'DD/MM/YYYY')).toBe('2020-02-01');
 });
 
 test('dates speak Swedish, also about yesterday', async () => {

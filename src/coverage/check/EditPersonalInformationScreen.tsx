@@ -23,6 +23,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { H2 } from '@/design-system/typography/H2';
 import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 import dates from '@/localisation/dates';
+import { readBirthDate } from '@/localisation/writtenDates';
 
 import type { CoverageStack } from './coverageStack';
 
@@ -63,7 +64,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
       const changes = {
         first_name: firstName.trim(),
         last_name: lastName.trim(),
-        patient_profile: { birthday: dates.ISOBirthDate(birthday) },
+        patient_profile: { birthday: readBirthDate(birthday) },
       };
       const saving = updateUserProperties(api, id, changes).then(() => {
         forget();

@@ -5,6 +5,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import dates from '@/localisation/dates';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
+import { readBirthDate } from '@/localisation/writtenDates';
 import { DateWheel } from '@/platform/wheels';
 
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
@@ -35,7 +36,7 @@ const calendarDate = (date: Date) => dates.ISODate(date);
 const yearsAway = (years: number) => calendarDate(dates.yearsFromNow(years));
 
 function startingDate(value: string | undefined, dateFormat: string) {
-  const date = value && dates.ISOBirthDate(value, [dateFormat]);
+  const date = value && readBirthDate(value, [dateFormat]);
   return date && /^\d/.test(date) ? date : yearsAway(usual);
 }
 

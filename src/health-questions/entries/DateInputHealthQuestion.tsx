@@ -9,6 +9,7 @@ import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { DateInput } from '@/design-system/inputs/DateInput';
 import dates from '@/localisation/dates';
 import { useTranslate } from '@/localisation/useTranslate';
+import { readDate } from '@/localisation/writtenDates';
 
 import { NextButton } from '../parts/NextButton';
 import { QuestionTitle } from '../parts/QuestionTitle';
@@ -18,7 +19,7 @@ import { useFieldOnArrival } from './useFieldOnArrival';
 
 /** The date as it is stored; nothing for what is no date, or one that is still to come. */
 function pastDate(text: string, format: string) {
-  const date = dates.ISODateFromInput(text, format);
+  const date = readDate(text, format);
   return date && date <= dates.ISODate(new Date()) ? date : null;
 }
 
