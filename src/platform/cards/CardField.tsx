@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 
-import { hostWords } from '../host/words';
 import { putCard } from './mountedField';
 import { groupedExpiry, groupedNumber, readEntry, securityCode, type CardEntry } from './testCards';
 import type { CardFieldProps } from './types';
+import { cardWords } from './words';
 
 /** Stands around every screen with a card field. */
 export function CardScreen({ children }: { children: ReactNode }): ReactElement {
@@ -23,7 +23,7 @@ export function CardField({ numberPlaceholder, cardStyle, style, testID, disable
   const [isFocused, setFocused] = useState(false);
   const expiryInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
-  const words = hostWords();
+  const words = cardWords();
   const { fontScale } = useWindowDimensions(); // in large type the number takes a line of its own
 
   useEffect(() => () => putCard(null), []);

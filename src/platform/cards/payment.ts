@@ -1,8 +1,8 @@
 import { openWindow } from '../host/windows';
-import { hostWords } from '../host/words';
 import { lookUp, pause } from './ask';
 import { askProvider, refusal, type Payment, type ProviderAnswer } from './provider';
 import type { CardError } from './types';
+import { cardWords } from './words';
 
 export const readPayment = (clientSecret: string) => askProvider(`payment_intents/${encodeURIComponent(clientSecret)}`);
 
@@ -37,6 +37,6 @@ export async function finishPayment(
   if (last?.paymentIntent?.status === 'succeeded') return { payment: last.paymentIntent };
   // Nothing was taken. Unless somebody has refused, it was the connection that failed.
   return last && (first || needsBank)
-    ? refusal('payment_intent_authentication_failure', hostWords().bankRefused)
+    ? refusal('payment_intent_authentication_failure', cardWords().bankRefused)
     : { error: 'unreachable' };
 }

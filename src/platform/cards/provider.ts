@@ -1,7 +1,7 @@
-import { hostWords } from '../host/words';
 import { localServer } from '../localServer';
 import { ask } from './ask';
 import type { CardError } from './types';
+import { cardWords } from './words';
 
 export interface Payment {
   id: string;
@@ -23,7 +23,7 @@ export const refusal = (code: string, message: string): { error: CardError } => 
 
 /** The provider's own words are English. */
 function inWords(error: CardError): CardError {
-  const { cardDeclined, cardWithoutFunds } = hostWords();
+  const { cardDeclined, cardWithoutFunds } = cardWords();
   return { ...error, localizedMessage: error.declineCode === 'insufficient_funds' ? cardWithoutFunds : cardDeclined };
 }
 

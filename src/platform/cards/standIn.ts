@@ -1,13 +1,13 @@
-import { hostWords } from '../host/words';
 import { lookUp } from './ask';
 import { readCard } from './mountedField';
 import { finishPayment, readPayment } from './payment';
 import { askProvider, refusal, type ProviderAnswer } from './provider';
 import type { CardAnswer, Cards } from './types';
+import { cardWords } from './words';
 
 export { CardField, CardScreen } from './CardField';
 
-const incomplete = () => refusal('incomplete_card', hostWords().cardRefused);
+const incomplete = () => refusal('incomplete_card', cardWords().cardRefused);
 
 function answerWith(answer: ProviderAnswer | null, id: string | undefined): CardAnswer {
   if (!answer) return { error: 'unreachable' };

@@ -16,10 +16,10 @@ import { addEventListener } from 'expo-linking';
 import { useEffect, useState, type ReactElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { hostWords } from '../host/words';
 import { setting } from '../settings';
 import { ask, lookUp } from './ask';
 import type { CardAnswer, CardError, CardFieldProps, Cards } from './types';
+import { cardWords } from './words';
 
 const urlScheme = 'korvana';
 /** Where the bank leads back to on iPhones; `links` keeps it from the rest of the app. */
@@ -61,7 +61,7 @@ const closedByPatient: PackageError = { code: 'Canceled' };
 
 /** The package has no words, or only technical ones, for a bank's step that was closed or failed. */
 function inWords({ code, localizedMessage, message, stripeErrorCode }: PackageError): string {
-  const { bankRefused, cardRefused } = hostWords();
+  const { bankRefused, cardRefused } = cardWords();
   if (code === 'Canceled' || stripeErrorCode?.endsWith('authentication_failure')) return bankRefused;
   return message === incomplete ? cardRefused : localizedMessage || message || cardRefused;
 }

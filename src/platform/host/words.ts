@@ -1,4 +1,4 @@
-import { device } from '../device';
+import { inPageLanguage } from '../inPageLanguage';
 
 const words = {
   en: {
@@ -16,19 +16,6 @@ const words = {
       'Press the sign to the left of the address at the top of your browser. There you can allow the camera, the microphone and notifications.',
     bank: 'Confirm with your bank',
     loading: 'Loading',
-    day: 'Day',
-    month: 'Month',
-    year: 'Year',
-    hour: 'Hour',
-    minute: 'Minute',
-    cardNumber: 'Card number',
-    cardExpiry: 'Expiry date, month and year',
-    cardExpiryHint: 'MM/YY',
-    cardCode: 'Security code',
-    cardRefused: 'This card cannot be used.',
-    cardDeclined: 'Your card was declined. Try another card, or ask your bank.',
-    cardWithoutFunds: 'There is not enough money on your card. Try another one.',
-    bankRefused: 'The payment was not confirmed with your bank.',
   },
   sv: {
     ok: 'OK',
@@ -44,19 +31,6 @@ const words = {
     settingsHelp: 'Tryck på symbolen till vänster om adressen högst upp i webbläsaren. Där kan du tillåta kamera, mikrofon och notiser.',
     bank: 'Bekräfta hos din bank',
     loading: 'Laddar',
-    day: 'Dag',
-    month: 'Månad',
-    year: 'År',
-    hour: 'Timme',
-    minute: 'Minut',
-    cardNumber: 'Kortnummer',
-    cardExpiry: 'Giltigt till, månad och år',
-    cardExpiryHint: 'MM/ÅÅ',
-    cardCode: 'Säkerhetskod',
-    cardRefused: 'Kortet kan inte användas.',
-    cardDeclined: 'Kortet nekades. Prova ett annat kort eller fråga din bank.',
-    cardWithoutFunds: 'Det finns inte tillräckligt med pengar på kortet. Prova ett annat.',
-    bankRefused: 'Betalningen bekräftades inte hos din bank.',
   },
   fr: {
     ok: 'OK',
@@ -73,19 +47,6 @@ const words = {
       'Appuyez sur le symbole à gauche de l’adresse, en haut du navigateur. Vous pourrez y autoriser la caméra, le micro et les notifications.',
     bank: 'Confirmer auprès de votre banque',
     loading: 'Chargement',
-    day: 'Jour',
-    month: 'Mois',
-    year: 'Année',
-    hour: 'Heure',
-    minute: 'Minute',
-    cardNumber: 'Numéro de carte',
-    cardExpiry: 'Date d’expiration, mois et année',
-    cardExpiryHint: 'MM/AA',
-    cardCode: 'Code de sécurité',
-    cardRefused: 'Cette carte ne peut pas être utilisée.',
-    cardDeclined: 'Votre carte a été refusée. Essayez une autre carte ou contactez votre banque.',
-    cardWithoutFunds: 'Le solde de votre carte est insuffisant. Essayez une autre carte.',
-    bankRefused: 'Le paiement n’a pas été confirmé auprès de votre banque.',
   },
   es: {
     ok: 'OK',
@@ -102,29 +63,7 @@ const words = {
       'Toque el símbolo a la izquierda de la dirección, en la parte superior del navegador. Allí puede permitir la cámara, el micrófono y las notificaciones.',
     bank: 'Confirmar con su banco',
     loading: 'Cargando',
-    day: 'Día',
-    month: 'Mes',
-    year: 'Año',
-    hour: 'Hora',
-    minute: 'Minuto',
-    cardNumber: 'Número de tarjeta',
-    cardExpiry: 'Fecha de vencimiento, mes y año',
-    cardExpiryHint: 'MM/AA',
-    cardCode: 'Código de seguridad',
-    cardRefused: 'Esta tarjeta no se puede usar.',
-    cardDeclined: 'Su tarjeta fue rechazada. Pruebe otra tarjeta o consulte a su banco.',
-    cardWithoutFunds: 'Su tarjeta no tiene fondos suficientes. Pruebe otra.',
-    bankRefused: 'El pago no se confirmó con su banco.',
   },
 };
 
-type Language = keyof typeof words;
-
-const isLanguage = (tag: string): tag is Language => Object.hasOwn(words, tag);
-
-/** The page's own language, which the app sets, comes before that of the device. */
-export function hostWords() {
-  const page = typeof document === 'undefined' ? '' : document.documentElement.lang;
-  const language = (page || device.localeIdentifier() || '').slice(0, 2).toLowerCase();
-  return words[isLanguage(language) ? language : 'en'];
-}
+export const hostWords = () => inPageLanguage(words);

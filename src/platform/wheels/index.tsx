@@ -1,11 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { device } from '../device';
-import { hostWords } from '../host/words';
+import { inPageLanguage } from '../inPageLanguage';
 import { dateFrom, daysIn, partsOf, twoDigits, type DateParts } from './dateParts';
 import type { DateWheelComponent, TimeWheelComponent } from './types';
 
 export type { DateWheelProps, TimeWheelProps } from './types';
+
+const labels = {
+  en: { day: 'Day', month: 'Month', year: 'Year', hour: 'Hour', minute: 'Minute' },
+  sv: { day: 'Dag', month: 'Månad', year: 'År', hour: 'Timme', minute: 'Minut' },
+  fr: { day: 'Jour', month: 'Mois', year: 'Année', hour: 'Heure', minute: 'Minute' },
+  es: { day: 'Día', month: 'Mes', year: 'Año', hour: 'Hora', minute: 'Minuto' },
+};
 
 interface ListProps {
   label: string;
@@ -47,7 +54,7 @@ function List({ label, value, from, to, name = String, testID, onChange }: ListP
 const idOf = (testID: string | undefined, part: string) => testID && `${testID}-${part}`;
 
 export const DateWheel: DateWheelComponent = ({ value, min, max, locale, onChange, testID }) => {
-  const words = hostWords();
+  const words = inPageLanguage(labels);
   const parts = partsOf(value);
   const month = new Intl.DateTimeFormat(locale, { month: 'long', timeZone: 'UTC' });
   const change = (next: Partial<DateParts>) => onChange(dateFrom({ ...parts, ...next }, min, max));
@@ -92,7 +99,7 @@ export const DateWheel: DateWheelComponent = ({ value, min, max, locale, onChang
 const hourName = (hour: number) => (device.uses24HourClock() ? twoDigits(hour) : `${hour % 12 || 12} ${hour < 12 ? 'AM' : 'PM'}`);
 
 export const TimeWheel: TimeWheelComponent = ({ value, onChange, testID }) => {
-  const words = hostWords();
+  const words = inPageLanguage(labels);
   const [hour = 0, minute = 0] = value.split(':').map(Number);
   const change = (nextHour: number, nextMinute: number) => onChange(`${twoDigits(nextHour)}:${twoDigits(nextMinute)}`);
   return (
