@@ -18,12 +18,14 @@ config.transformer.minifierConfig = { ...minifierConfig, ecma: 2020, compress: {
 const unused = [
   {
     within: '/zod/',
-    files: /\/(locales\/index|json-schema-generator|json-schema-processors|(from|to)-json-schema|compile|deep-partial|in-out)\.c?js$/,
+    files:
+      /\/(locales\/index|json-schema-generator|json-schema-processors|(from|to)-json-schema|compile|deep-partial|in-out|compat|coerce)\.c?js$/,
   },
   { within: '/react-native-web/', files: /\/(Animated(FlatList|SectionList|Mock|Modulo|Division|Subtraction|DiffClamp)|DecayAnimation)$/ },
   { within: '/react-native-web/', files: /^inline-style-prefixer\/lib\/plugins\// },
   { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQuery(Observer|Behavior)|streamedQuery)\.js$/ },
   { within: '/@tanstack/react-query/', files: /\/(HydrationBoundary|useQueries|useSuspenseQueries)\.js$/ },
+  { within: '/@react-native-async-storage/', files: /^merge-options$/ },
   // Links from outside are the app's own affair, and screens are listed as components.
   {
     within: '/@react-navigation/',
@@ -35,12 +37,14 @@ const unused = [
     files: /\/(HeaderSearchBar|Button|Link|useLinkProps|useLinkTo|useScrollToTop|ServerContainer|DrawerRouter)\.js$/,
   },
 ];
-// Browsers draw pictures and read colours by themselves; the packages are for phones.
+// Browsers draw pictures and read colours by themselves, and no screen has an address; the packages do far more.
 const forBrowsers = {
   'expo-image': 'image.tsx',
   'react-native-svg': 'svg.tsx',
   color: 'color.ts',
   'inline-style-prefixer/lib/createPrefixer': 'prefixer.ts',
+  './useLinking': 'useLinking.ts',
+  './StaticNavigation.js': 'staticNavigation.ts',
 };
 
 const src = join(__dirname, 'src');
