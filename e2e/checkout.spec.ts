@@ -152,12 +152,16 @@ test('a change of plan whose answer was lost owes nothing more, and is made only
   await server.steer('POST', 'rules', { ...change, after: true, disconnect: true, times: 0 });
   const page = await openAs('selfcare');
   await closeSummary(page);
-  await press(page, 'Uppgradera');
-  await press(page, 'Fortsätt');
-  await press(page, 'Fortsätt');
+  await goToCheckout(page, 'Uppgradera');
+  await press(page, 'Använd en kod');
+  await page.getByLabel('Rabattkod').fill('twenty');
+  await press(page, 'Använd');
+  await expect(page.getByText('Kod: TWENTY')).toBeVisible();
+  await expect(page.getByTestId('amountToPay')).toBeVisible();
+  await server.rule({ method: 'GET', path: '/web/stripe/invoice', status: 400, times: 0 }); // the code is good for one purchase
   await press(page, 'Betala');
   await press(page, 'OK');
-  await expect(page.getByText(/^0[.]0\d kr$/)).toBeVisible();
+  await expect(page.getByText('0.00 kr')).toBeVisible();
   const sent = await server.received(change.method, change.path);
   await press(page, 'Betala');
   await expect(page.getByText('Prenumerationen är uppgraderad')).toBeVisible();

@@ -18,25 +18,35 @@ export interface Purchase {
 }
 
 /** Pays an invoice that waits for the bank or for a card: the saved one, else that in the mounted card field. */
-async function settle({ payment_intent: payment }: Invoice, savedCardId?: string) {
+async function settle({ payment_intent: payment }: Pick<Invoice, 'payment_intent'>, savedCardId?: string) {
   if (payment?.status === 'requires_action') await clientHandleCardAction(payment.client_secret);
   if (payment?.status === 'requires_payment_method') await clientConfirmPayment(payment.client_secret, savedCardId);
 }
 
-/** What is still to be paid for the price at which the subscription runs already. */
-export const getOwedInvoice = async (api: Api, running: SelfCareSubscription | undefined, priceId: string) =>
-  running?.priceId === priceId ? getOpenInvoice(api, running.id) : null;
+type Owed = Pick<Invoice, 'total' | 'lines' | 'payment_intent'>;
 
 /**
- * Pays what is still owed for the price that the subscription runs at. Gives whether that was all: a price that runs and is paid was
- * chosen before, and only the answer was lost.
+ * What is still to be paid for the price at which the subscription runs already: nothing where it was chosen and paid before, and only
+ * the answer was lost. Null while the change is still to be made.
  */
+export async function getOwed(
+  api: Api,
+  running: SelfCareSubscription | undefined,
+  { priceId, coupon }: { priceId: string; coupon?: string },
+): Promise<Owed | null> {
+  if (running?.priceId !== priceId) return null;
+  const invoice = await getOpenInvoice(api, running.id);
+  if (invoice) return invoice;
+  if (running.cancel_at_period_end || (coupon && running.discount?.coupon.id !== coupon)) return null;
+  const period = { start: running.current_period_start, end: running.current_period_end };
+  return { total: 0, lines: { data: [{ period }] }, payment_intent: null };
+}
+
+/** Pays what is still owed for the price that the subscription runs at. Gives whether that was all. */
 export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, promo, currentPaymentMethodId }: Purchase) {
-  if (running?.priceId !== priceId) return false;
-  const invoice = await getOwedInvoice(api, running, priceId);
-  if (!invoice) return !running.cancel_at_period_end && !promo;
-  await settle(invoice, currentPaymentMethodId);
-  return true;
+  const owed = await getOwed(api, running, { priceId, coupon: promo?.coupon.id });
+  if (owed) await settle(owed, currentPaymentMethodId);
+  return owed !== null;
 }
 
 /**

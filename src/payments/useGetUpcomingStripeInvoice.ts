@@ -11,14 +11,16 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { isRunning } from '@/core/subscriptions/subscription';
 import { useUser } from '@/core/user/useUser';
 
-import { getOwedInvoice } from './upgradeSubscription';
+import { getOwed } from './upgradeSubscription';
 
 export const GetStripeInvoiceQueryKey = 'getStripeInvoice';
 
+export type InvoiceToShow = Pick<UpcomingInvoice, 'total' | 'lines'>;
+
 /** Looks where the purchase looks. Null when the provider refuses the coupon. */
-async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Promise<UpcomingInvoice | null> {
+async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Promise<InvoiceToShow | null> {
   const [running] = await getSelfcareSubscription(api);
-  const owed = await getOwedInvoice(api, running, price);
+  const owed = await getOwed(api, running, { priceId: price, coupon });
   if (owed) return owed;
   try {
     return await withCode(coupon, getUpcomingInvoiceSelfcare(api, { price, subscription_proration_behavior: 'always_invoice', coupon }));

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Coupon } from '@/core/payments/coupon';
-import type { UpcomingInvoice } from '@/core/payments/invoices';
 import { getDiscountedPrice, priceMinorToMajorUnit } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
 import type { PromotionCode } from '@/core/payments/promotionCode';
@@ -19,13 +18,14 @@ import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
 import { formatPrice } from '@/localisation/formatPrice';
 
+import type { InvoiceToShow } from '../useGetUpcomingStripeInvoice';
 import { InlinePromoCode } from './InlinePromoCode';
 
 interface KvPremiumPaymentSummaryProps {
   pricePackage: PricePackage;
   promotionCode?: PromotionCode;
   /** What a subscriber pays for the change. Whoever buys a first plan has none. */
-  invoice?: Pick<UseQueryResult<UpcomingInvoice | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
+  invoice?: Pick<UseQueryResult<InvoiceToShow | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
 }
 
 /** What a coupon takes off. */
