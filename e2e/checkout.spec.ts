@@ -208,3 +208,15 @@ test('who has just paid for a plan is told what a change costs, also before the 
   await expect(page.getByText('Prenumerationen är igång')).toBeHidden({ timeout: 10_000 });
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test('who has no treatment, but a plan that runs, pays the difference for another one, and gets it', async ({ openAs, server }) => {
+  await server.steer('PATCH', 'patients/122', { user: { state: 'explore', patient_profile: { in_self_care: false } } });
+  const page = await openAs('selfcare', '/#/app/guidedCare');
+  await press(page, 'Fortsätt');
+  await page.getByRole('radio', { name: /Per månad/ }).click();
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await expect(page.getByTestId('amountToPay')).toHaveText(/^266[.]\d\d kr$/); // 399 less what is left of the running month
+  await press(page, 'Betala');
+  await expect(page.getByText('Prenumerationen är igång')).toBeVisible();
+  expect(await server.received('PUT', '/web/stripe/change_subscription')).toHaveLength(1);
+});

@@ -45,9 +45,9 @@ interface PlannedPurchase {
 export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interval }, promo, isPaying }: PlannedPurchase) {
   const { api } = useApi();
   const user = useUser();
-  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, planState, refreshSubscriptions } = useSelfCareContext();
-  // Who has paid for a plan pays only the difference, also before the service knows.
-  const hasPlan = isActiveSelfcare || (planState === 'waits' && selfCareSubscription !== null && isRunning(selfCareSubscription));
+  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
+  // Who has paid for a plan pays only the difference, also before the service knows, and without a treatment.
+  const hasPlan = isActiveSelfcare || (selfCareSubscription !== null && isRunning(selfCareSubscription));
   const newest = hasPlan ? 'yes' : subscriptionsStatus === 'success' ? 'no' : 'unknown';
   const [isSubscriber, setSubscriber] = useState(newest);
   if (!isPaying && isSubscriber !== newest) setSubscriber(newest);

@@ -10,7 +10,6 @@ import { createSelfcareSubscription, deleteSelfcareSubscription } from '@/core/s
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
 import { isRunning, type SelfCareSubscription } from '@/core/subscriptions/subscription';
 import { reportError } from '@/core/telemetry/trace';
-import { isUserActiveSelfCare } from '@/core/user/rules';
 import { randomId } from '@/platform/randomId';
 
 import { settlePrice, upgradeSubscription, type Purchase } from './upgradeSubscription';
@@ -55,10 +54,7 @@ async function beginSubscription(earlier: SelfCareSubscription | undefined, { ap
 
 async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   const { api, user, currentPaymentMethodId } = purchase;
-  const { stripe_subscription_status: storedStatus, stripe_customer_id: customerId } = user.patient_profile;
-  // Who has a plan that can be changed is here because the service heard of an earlier try only after the checkout had opened.
-  if (storedStatus === 'active' && !isUserActiveSelfCare(user)) return;
-  if (!customerId) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
+  if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
 
   // The payment provider knows of a payment before the service does.
   const [newest] = await getSelfcareSubscription(api);
