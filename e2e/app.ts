@@ -204,9 +204,12 @@ interface Outside {
 export const tapMessage = (page: Page, message: object = { type: 'new_message' }) =>
   page.evaluate(data => (globalThis as unknown as { platform: Outside }).platform.push.open(data), message);
 
-/** The patient follows a link to the chat, as in a mail. */
-export const followLink = (page: Page) =>
-  page.evaluate(() => (globalThis as unknown as { platform: Outside }).platform.links.arrive('https://app.example.com/#/app/messages'));
+/** The patient follows a link, as in a mail: to the chat, unless told otherwise. */
+export const followLink = (page: Page, place = 'messages') =>
+  page.evaluate(
+    address => (globalThis as unknown as { platform: Outside }).platform.links.arrive(address),
+    `https://app.example.com/#/app/${place}`,
+  );
 
 /** The server does what it is asked next with this method at an address, but the app never hears so. */
 export async function loseAnswer(page: Page, method: string, address: string) {

@@ -1,4 +1,4 @@
-import { closeSummary, expect, leaveAndReturn, pressAgain, signIn, test } from './app';
+import { closeSummary, expect, followLink, leaveAndReturn, pressAgain, signIn, tapMessage, test } from './app';
 
 const greeting = 'Hej, Bengt';
 
@@ -86,6 +86,34 @@ test('a link from outside opens once, after signing in', async ({ page, server }
 
   await page.reload();
   await expect(page.getByRole('tab', { name: 'I dag' })).toBeVisible();
+});
+
+test('a link whose activity is found late leaves alone who has begun another one', async ({ openAs, server }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await server.rule({ path: '/web/patients/*/activities/current', delay_ms: 2000 });
+  const found = page.waitForResponse(/activities\/current/);
+  await followLink(page, 'activity/functionality');
+  await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
+  await found;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: 'Fortsätt' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Starta testet' })).toHaveCount(0);
+});
+
+test('a message whose activity is found late opens it once the patient is back on Today', async ({ openAs, page, server }) => {
+  await server.rule({ path: '/web/patients/*/activities/current', delay_ms: 2500 });
+  const found = page.waitForResponse(/activities\/current/);
+  await openAs('intro');
+  await page.getByRole('tab', { name: 'I dag' }).waitFor();
+  await tapMessage(page, { type: 'physical_examination_nudge' });
+  await page.getByRole('tab', { name: 'Min sida' }).click();
+  await found;
+  await page.waitForTimeout(500);
+  const examination = page.getByRole('button', { name: 'Jag har blivit undersökt' });
+  await expect(examination).toBeHidden();
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  await expect(examination).toBeVisible();
 });
 
 test('a language whose words cannot be fetched is told, and can be chosen again', async ({ page }) => {

@@ -20,7 +20,7 @@ import { useRefreshToday } from './today/useRefreshToday';
 export type TopNavigation = NavigationProp<ParamListBase>;
 
 /** The top stack's own key, the key of the screen in front, and the activity that it shows. */
-function frontOfTopStack(navigation: TopNavigation) {
+export function frontOfTopStack(navigation: TopNavigation) {
   const stack = navigation.getState().routes.find(({ name }) => name === 'Top')?.state;
   const front = stack?.routes[stack.index ?? stack.routes.length - 1];
   const { activity } = (front?.params ?? {}) as { activity?: Activity };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ActivityTypeEnum, PlanActivity } from '@/core/activities/activity';
@@ -12,9 +13,12 @@ const types: Record<OpenActivityRequest['type'], ActivityTypeEnum[]> = {
   self_care: ['update_payment_method', 'self_care_activation'],
 };
 
-/** Opens, once the activities are there, the one that a notification asked for. The request is forgotten with it. */
+/**
+ * Opens, once the activities are there and Today is in front, the one that a notification asked for. The request is forgotten with it.
+ */
 export function useRequestedActivity({ navigation, route }: TodayProps, activities: PlanActivity[] | undefined) {
   const { openActivity } = useActivityActions();
+  const isFocused = useIsFocused();
   const request = route.params?.openActivity;
 
   const open = useEffectEvent(({ type }: OpenActivityRequest, among: PlanActivity[]) => {
@@ -23,6 +27,6 @@ export function useRequestedActivity({ navigation, route }: TodayProps, activiti
     if (found) openActivity(found);
   });
   useEffect(() => {
-    if (request && activities) open(request, activities);
-  }, [request, activities]);
+    if (request && activities && isFocused) open(request, activities);
+  }, [request, activities, isFocused]);
 }

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { frontOfTopStack, type TopNavigation } from '@/activities/ActivityActionsProvider';
 import type { Activity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
 import { localNow } from '@/core/activities/activitiesContext';
 import { getActivities } from '@/core/activities/currentActivities';
 import { UniversalLinkActions, UniversalLinkScreens, type UniversalLink } from '@/core/links/universalLinks';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
-import { go, type Navigation } from '@/core/navigation/go';
+import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -28,7 +29,7 @@ const activityOf: Partial<Record<UniversalLink['name'], Activity['type']>> = {
 
 interface Props {
   universalLink: UniversalLink | undefined;
-  navigation: Navigation;
+  navigation: TopNavigation;
 }
 
 /** Opens what a link from outside is about, once. A link that leads nowhere leaves the patient where they are. */
@@ -41,6 +42,7 @@ export function DeepLinkHandler({ universalLink, navigation }: Props) {
   const storeEnabled = useStoreEnabled();
 
   async function openActivityOf(type: Activity['type']) {
+    const { source: before } = frontOfTopStack(navigation);
     try {
       const lists = await getActivities(api, user.id, localNow(), locale);
       const all: Activity[] = [
@@ -50,7 +52,9 @@ export function DeepLinkHandler({ universalLink, navigation }: Props) {
         ...lists.health_questionnaires,
       ];
       const wanted = all.find(activity => activity.type === type);
-      if (wanted) openActivity(wanted);
+      const { source, shown } = frontOfTopStack(navigation);
+      const isBusy = shown !== undefined && source !== before; // who has begun another activity meanwhile is not pulled out of it
+      if (wanted && !isBusy) openActivity(wanted);
     } catch (error) {
       reportError(error, 'warn');
     }
