@@ -18,6 +18,8 @@ interface Try {
   fails?: boolean;
   /** The service hears of the payment before the next try. */
   isHeard?: boolean;
+  /** The plan ends with what is paid, unless the next try lets it go on. */
+  isCancelled?: boolean;
 }
 
 const month = 'price_selfcare_month';
@@ -88,6 +90,12 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
     paid: [month, year],
   },
   {
+    case: 'a plan that was cancelled, and the same again',
+    tries: [{ isCancelled: true }, {}],
+    writes: [customer, subscribe, pay, customer, ...saveCard, 'PUT /web/stripe/change_subscription'],
+    paid: [month],
+  },
+  {
     case: 'a paying card that cannot be kept',
     tries: [
       {
@@ -115,7 +123,15 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   if (!account) throw new Error('no such patient');
   const { result } = renderHook(useSelfCarePayment);
 
-  for (const { priceId = month, card = '4242424242424242', code, rules = [], fails = false, isHeard = false } of tries) {
+  for (const {
+    priceId = month,
+    card = '4242424242424242',
+    code,
+    rules = [],
+    fails = false,
+    isHeard = false,
+    isCancelled = false,
+  } of tries) {
     const added = await Promise.all(
       rules.map(async rule => {
         const answer = await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
@@ -130,6 +146,7 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
     else await purchase;
     for (const { id } of added) await server.request(`/dev/rules?id=${id}`, { method: 'DELETE' });
     if (isHeard) catchUp(account, 0);
+    if (isCancelled) Object.assign(account.payments.subscriptions[0] ?? {}, { cancel_at_period_end: true });
   }
 
   const answer = await server.request('/dev/requests');
@@ -137,5 +154,9 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   expect(received.map(({ method, path }) => (method === 'DELETE' ? method : `${method} ${path}`))).toEqual(writes);
   expect(account.payments.invoices.filter(({ status, total }) => status === 'paid' && total > 0)).toHaveLength(paid.length);
   if (paid.length)
-    expect(account.payments.subscriptions[0]).toMatchObject({ status: 'active', items: { data: [{ price: { id: paid.at(-1) } }] } });
+    expect(account.payments.subscriptions[0]).toMatchObject({
+      status: 'active',
+      cancel_at_period_end: false,
+      items: { data: [{ price: { id: paid.at(-1) } }] },
+    });
 });

@@ -30,10 +30,9 @@ async function keepTypedCard({ api, currentPaymentMethodId }: Purchase) {
   if (!currentPaymentMethodId) await saveCreditCardInfo(api).catch(report);
 }
 
-/** An earlier try was paid, although nobody could tell then. Nothing is bought a second time. */
+/** A plan runs, perhaps from an earlier try of which nobody could tell. Nothing is bought a second time. */
 async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
-  if (running.priceId !== purchase.priceId) return upgradeSubscription(purchase);
-  await settlePrice(running, purchase);
+  if (!(await settlePrice(running, purchase))) return upgradeSubscription(purchase);
   await keepTypedCard(purchase);
 }
 
