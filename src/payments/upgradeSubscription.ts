@@ -5,7 +5,7 @@ import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
 import type { Api } from '@/core/server/api';
 import { changeKvPremiumSubscription } from '@/core/subscriptions/purchaseRequests';
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
-import type { SelfCareSubscription } from '@/core/subscriptions/subscription';
+import { isRunning, type SelfCareSubscription } from '@/core/subscriptions/subscription';
 import type { User } from '@/core/user/user';
 
 export interface Purchase {
@@ -37,7 +37,7 @@ export async function getOwed(
   if (running?.priceId !== priceId) return null;
   const invoice = await getOpenInvoice(api, running.id);
   if (invoice) return invoice;
-  if (running.cancel_at_period_end || (coupon && running.discount?.coupon.id !== coupon)) return null;
+  if (!isRunning(running) || running.cancel_at_period_end || (coupon && running.discount?.coupon.id !== coupon)) return null;
   const period = { start: running.current_period_start, end: running.current_period_end };
   return { total: 0, lines: { data: [{ period }] }, payment_intent: null };
 }

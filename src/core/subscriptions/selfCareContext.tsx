@@ -23,7 +23,7 @@ interface SelfCare {
   selfCareSubscriptions: SelfCareSubscription[] | null;
   /** Whether the payment provider has answered. Who never subscribed has nothing to wait for. */
   subscriptionsStatus: 'pending' | 'error' | 'success';
-  /** The patient pays for a plan, as far as the service knows. */
+  /** The patient pays for a plan, as far as the service knows. One that the payment provider has ended is none. */
   isActiveSelfcare: boolean;
   /** What the service and the payment provider say together. Whatever tells of a payment asks here. */
   planState: PlanState;
@@ -115,7 +115,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
       selfCareSubscription,
       selfCareSubscriptions: data?.length ? data : null,
       subscriptionsStatus,
-      isActiveSelfcare: isUserActiveSelfCare(user),
+      isActiveSelfcare: isUserActiveSelfCare(user) && selfCareSubscription?.status !== 'canceled',
       planState,
       waitingForWebHook,
       ...operations,

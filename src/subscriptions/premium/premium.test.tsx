@@ -60,6 +60,20 @@ test('a subscriber by the year is led to guided care, and may come back and look
   await heading('Betalning');
 });
 
+test('who goes on after the plan has ended buys a new one, also before the service hears of the end', async () => {
+  const server = playServer();
+  const payments = server.world.byEmail('selfcare@example.com')?.payments;
+  Object.assign(payments?.subscriptions[0] ?? {}, { status: 'canceled' });
+  const patient = await openApp(server, 'selfcare', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
+  await heading('Hur vill du fortsätta?');
+  await patient.press('Fortsätt');
+  await heading('Välj din prenumeration');
+  await patient.press('Fortsätt');
+  await patient.press('Betala');
+  await heading('Prenumerationen är igång');
+  expect(payments?.subscriptions.map(({ status }) => status)).toEqual(['active', 'canceled']);
+});
+
 test('prices that cannot be read are never shown as nothing', async () => {
   const server = playServer({ 'GET stripe/prices': { has_more: false, data: [{ id: 'price' }] } });
   await openApp(server, 'offer', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
