@@ -19,6 +19,8 @@ import { MatchingView } from './MatchingView';
 import { ReviewView } from './ReviewView';
 
 const events = AnalyticEvents.DROPIN_CALL;
+/** There is nothing else to do on the screen until the service has said whether somebody could call. */
+const patience = 10_000;
 
 /** Offers a first call right away when a physiotherapist is free. All else leads the usual way. */
 export default function DropInCallScreen() {
@@ -29,6 +31,7 @@ export default function DropInCallScreen() {
   const { data: therapist } = useActiveTherapistQuery();
   const [taken, setTaken] = useState<'matching' | 'review' | 'error'>();
   const [isCalling, setIsCalling] = useState(false);
+  const [isLate, setIsLate] = useState(false);
   useDisabledAndroidBackButton();
 
   const { status, isKnown, error: failure } = useDropInCallStatus();
@@ -47,8 +50,13 @@ export default function DropInCallScreen() {
     if (!isOffered) goTheUsualWay();
   });
   useEffect(() => {
-    if (isKnown) begin();
-  }, [isKnown]);
+    const timer = setTimeout(setIsLate, patience, true);
+    return () => clearTimeout(timer);
+  }, []);
+  const goesOn = isKnown || isLate;
+  useEffect(() => {
+    if (goesOn) begin();
+  }, [goesOn]);
 
   async function arrangeCall() {
     await assignTherapist(api, id, { drop_in_call: true });
