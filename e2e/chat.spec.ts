@@ -11,8 +11,9 @@ async function openChat(page: Page) {
   return { field: page.getByPlaceholder('Skriv ett meddelande'), send: page.getByRole('button', { name: 'Skicka' }) };
 }
 
-test('a message is sent once and stays in sight, and a half-written one survives a lost connection', async ({ openAs, server }) => {
-  const page = await openAs('chat');
+test('a message is sent once and stays in sight, and a half-written one survives a lost connection', async ({ page, openAs, server }) => {
+  await page.clock.install();
+  await openAs('chat');
   const { field, send } = await openChat(page);
   await server.rule({ method: 'GET', path: conversation, status: 500, times: 0 });
   await field.fill('  Hej \n');
@@ -31,6 +32,11 @@ test('a message is sent once and stays in sight, and a half-written one survives
   await page.context().setOffline(false);
   await expect(field).toHaveValue('Mitt knä');
   await expect(sent).toBeInViewport();
+
+  const writtenToday = page.getByText(/^I dag \d/);
+  await expect(writtenToday).toBeVisible();
+  await page.clock.fastForward('24:00:00');
+  await expect(writtenToday).toBeHidden();
 });
 
 const askedBefore = async (server: Server) =>

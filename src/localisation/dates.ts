@@ -58,7 +58,7 @@ const formatter = {
   localizedDateFormatLong: (instant: ConfigType) => local(instant).format('LL'),
   localizedDateFormatDM: (instant: ConfigType) => local(instant).format('dddd D MMMM'),
   /** Stands alone, as a heading does: "I går 22:23". */
-  calendar: (instant: ConfigType) => capitalizeFirstLetter(local(instant).calendar()),
+  calendar: (instant: ConfigType, today?: string) => capitalizeFirstLetter(local(instant).calendar(today)),
   ISODate: (instant: ConfigType) => local(instant).format('YYYY-MM-DD'),
   monthAbbreviated: (instant: ConfigType) => local(instant).format('MMM'),
   dayOfWeek: (instant: ConfigType) => local(instant).format('dddd'),

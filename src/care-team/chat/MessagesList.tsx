@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useToday } from '@/core/device/useToday';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { dark_blue } from '@/design-system/tokens/colors';
@@ -15,9 +16,10 @@ import { MessagesListItem } from './MessagesListItem';
 
 function DateSeparator({ timestamp }: { timestamp: string }) {
   const dates = useDates();
+  const today = useToday(); // "today" is yesterday in an app that stayed open overnight
   return (
     <Caption color={dark_blue._70} style={styles.date}>
-      {dates.calendar(timestamp)}
+      {dates.calendar(timestamp, today)}
     </Caption>
   );
 }
