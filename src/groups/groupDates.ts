@@ -7,7 +7,7 @@ const day = 24 * hour;
 export const instantOf = (time: string) => Date.parse(/(z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time}Z`);
 
 /** A server's clock may run ahead of this device's: nothing was written in the future. */
-export const notInFuture = (time: string) => new Date(Math.min(instantOf(time), Date.now()));
+export const notInFuture = (time: string, now: number) => new Date(Math.min(instantOf(time), now));
 
 /** How long the group goes on; undefined before it has started. The last day and hour count whole, and none is ever below 0. */
 export function getGroupDates({ startedAt, duration }: Pick<Group, 'startedAt' | 'duration'>, now: number) {

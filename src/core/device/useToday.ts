@@ -7,7 +7,7 @@ const minute = 60_000;
 export const dateNow = () => dayjs().format('YYYY-MM-DD');
 
 /** At midnight, and each minute until then: devices that sleep are late, and clocks and time zones change. */
-function follow(look: () => void) {
+export function follow(look: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     timer = setTimeout(

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { blue, Colors } from '@/design-system/tokens/colors';
+import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
-import { BodySmall } from '@/design-system/typography/BodySmall';
-import { useDates } from '@/localisation/useDates';
 
-import { notInFuture } from '../groupDates';
+import { Age } from '../parts/Age';
 import { GroupMemberAvatar } from '../parts/GroupMemberAvatar';
 import { MentionText } from '../parts/MentionText';
 import { PostMenuButton } from '../parts/PostMenuButton';
@@ -14,7 +12,6 @@ import type { GroupComment } from '../post';
 
 /** What a member wrote to a post. */
 export function GroupPostComment({ comment }: { comment: GroupComment }) {
-  const { timeFromNow } = useDates();
   return (
     <View testID="groupPostComment" style={styles.row}>
       <GroupMemberAvatar member={comment.member} />
@@ -22,7 +19,7 @@ export function GroupPostComment({ comment }: { comment: GroupComment }) {
         <View style={styles.top}>
           <View style={styles.author}>
             <BodyBold numberOfLines={1}>{comment.member.firstName}</BodyBold>
-            <BodySmall color={Colors.tipColor}>{timeFromNow(notInFuture(comment.date))}</BodySmall>
+            <Age date={comment.date} />
           </View>
           <PostMenuButton post={comment} />
         </View>
