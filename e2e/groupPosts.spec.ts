@@ -153,8 +153,9 @@ test('what is written stays when the group ends meanwhile, and the stars wait be
   await expect(page.getByRole('radio', { name: '4/5' })).toBeVisible();
 });
 
-test('a comment is changed and deleted where it stands', async ({ openAs, server }) => {
-  const page = await openAs('group');
+test('a comment is changed and deleted where it stands', async ({ page, openAs, server }) => {
+  await page.clock.install();
+  await openAs('group');
   const field = await openComments(page);
   await field.fill('Välkomen!');
   await page.getByRole('button', { name: 'Skicka' }).click();
@@ -165,6 +166,8 @@ test('a comment is changed and deleted where it stands', async ({ openAs, server
   await page.getByRole('button', { name: 'Publicera' }).click();
   await expect(comment).toContainText('Välkommen!');
   await expect(page.getByText('Inlägget är nu uppdaterat.')).toBeVisible();
+  await page.clock.fastForward('03:00:00');
+  await expect(comment).toContainText('För 3 timmar sedan');
 
   await comment.getByRole('button', { name: 'Redigera' }).click();
   await dialog(page).getByRole('button', { name: 'Ta bort' }).click();
@@ -211,6 +214,12 @@ test('a press likes a post and takes it back, a held finger chooses, and what fa
   await expect.poll(async () => (await server.received('POST', reactions)).at(-1)?.status).toBe(500);
   await expect(button).toBeVisible();
   await expect(dialog(page)).toHaveCount(0);
+
+  await server.rule({ method: 'POST', path: reactions, delay_ms: 1500 });
+  await pressAgain(button);
+  await pressAgain(post.getByRole('button', { pressed: true, name: 'Gilla' }));
+  await expect.poll(async () => (await server.received('DELETE', reactions)).length).toBe(2);
+  expect((await server.received('POST', reactions)).at(-1)?.status).toBe(200); // else it would come after it was taken back
 });
 
 test('whoever has confirmed to leave the group leaves it, also by going back from the question why', async ({ openAs, server }) => {

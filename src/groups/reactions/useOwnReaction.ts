@@ -1,3 +1,4 @@
+import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Vibration } from 'react-native';
 
@@ -12,6 +13,11 @@ export function useOwnReaction(post: GroupPost) {
   const { id } = useUser();
   const { escalateError } = useApi();
   const { addReaction, removeReaction } = useFeedActions();
+  // One after the other: on a slow line a reaction that was taken back could come last, and stand.
+  const { mutateAsync: send } = useMutation({
+    scope: { id: `reaction to post ${post.id}` },
+    mutationFn: (request: () => Promise<void>) => request(),
+  });
   const list = post.reactions.map(reaction => reaction.id).join();
   const [change, setChange] = useState<{ to?: ReactionType; list: string }>();
   const own = change?.list === list ? change.to : post.reactions.find(({ member }) => member.id === id)?.reactionType;
@@ -21,7 +27,7 @@ export function useOwnReaction(post: GroupPost) {
     setChange({ to: isTakenBack ? undefined : type, list });
     if (!isTakenBack) Vibration.vibrate(10);
     try {
-      await (isTakenBack ? removeReaction(post, type) : addReaction(post, type));
+      await send(() => (isTakenBack ? removeReaction(post, type) : addReaction(post, type)));
     } catch (error) {
       setChange(undefined);
       escalateError(error, null);
