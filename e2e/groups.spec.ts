@@ -205,7 +205,9 @@ test('the end of a group: a rating whose answer is lost is kept and can be sent 
   await expect(page.getByPlaceholder('Ditt meddelande')).toHaveValue('Fint sällskap');
 
   await server.rule({ method: 'GET', path: '/api/me', status: 500 });
+  await server.rule({ method: 'PATCH', path: '/web/group/memberships/*', delay_ms: 1000 });
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await expect(page.getByPlaceholder('Ditt meddelande')).not.toBeEditable(); // what is added now would be lost
   await expect(page.getByText('Din återkoppling hjälper oss')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Gå med i en grupp' })).toBeVisible();

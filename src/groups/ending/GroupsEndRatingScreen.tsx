@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useApi } from '@/core/server/useApi';
 import { useKeptState } from '@/core/useKeptState';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { Stars } from '@/design-system/choices/Stars';
+import { Locked } from '@/design-system/forms/Locked';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -29,19 +31,22 @@ export function GroupsEndRatingScreen({ initialRating }: { initialRating?: numbe
     rating: initialRating,
   });
   const { rating, comment } = entries;
+  const [isSending, setIsSending] = useState(false);
 
   async function send(given: Entries & { rating: number }) {
+    setIsSending(true);
     try {
       await rateExperience(given);
       forget();
     } catch (error) {
       escalateError(error);
     }
+    setIsSending(false);
   }
 
   return (
     <StickyFooterLayout>
-      <View style={styles.content}>
+      <Locked when={isSending} style={styles.content}>
         <H2 aria-level={1} translate="TRANSLATION.GROUP_LEAVE_POLL.TITLE" style={styles.text} />
         <Stars
           aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')}
@@ -63,7 +68,7 @@ export function GroupsEndRatingScreen({ initialRating }: { initialRating?: numbe
             <CTAButton translationKey="TRANSLATION.GROUP_LEAVE_POLL.PRIMARY" onPress={() => send({ rating, comment })} />
           </>
         )}
-      </View>
+      </Locked>
     </StickyFooterLayout>
   );
 }
