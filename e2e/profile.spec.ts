@@ -1,4 +1,4 @@
-import { closeSummary, expect, pressAgain, telemetry, test, typeCard } from './app';
+import { closeSummary, expect, press, pressAgain, telemetry, test, typeCard } from './app';
 
 test('a goal that could not be saved keeps its entries, and the next try shows on My page', async ({ openAs, server }) => {
   const goal = '/web/patients/122/goals/5';
@@ -82,13 +82,16 @@ test('a goal is neither set twice nor in the way for ever when the answer to the
   await page.getByRole('button', { name: 'Ändra målet' }).click();
   expect(await server.received('POST', '/web/patients/124/goals')).toHaveLength(1);
 
-  await answerIsLost('DELETE', '/web/patients/124/goals/*');
   const remove = page.getByRole('button', { name: 'Ta bort målet' });
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Ta bort' });
-  await remove.click();
-  await confirm.click();
-  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await pressAgain(remove);
+  for (const next of [save, remove]) {
+    await answerIsLost('DELETE', '/web/patients/124/goals/*');
+    await pressAgain(remove);
+    await confirm.click();
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+    await pressAgain(next);
+    if (next === save) await press(page, 'Ändra målet'); // they have thought better of it
+  }
   await confirm.click();
   await expect(create).toBeVisible();
 });

@@ -67,8 +67,8 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     if (isTooHigh) return;
     const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
     await send(async (api, patientId) => {
-      // Of an earlier try only the answer may have been lost. The goal that it made is changed then, not made a second time.
-      const id = goalId ?? (hasFailed ? (await getCurrentGoal(api, patientId))[0]?.id : undefined);
+      // Of an earlier try only the answer may have been lost: the goal that it made is changed then, and one that it removed made anew.
+      const id = hasFailed ? (await getCurrentGoal(api, patientId))[0]?.id : goalId;
       await (id === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, id, entries));
     }, GOAL.EDITED);
   }
