@@ -124,10 +124,15 @@ test('the account opened again while it is being saved, or after it was left, sh
   await page.goBack();
   await pressAgain(account);
   await expect(name).toHaveValue('Asta');
+  await name.fill('Bea');
+  await pressAgain(save);
+  const statuses = async () => (await server.received('PUT', '/web/patients/101')).map(({ status }) => status);
+  await expect.poll(statuses).toEqual([200, 200]);
+  expect(await server.steer('PATCH', 'patients/101', {})).toMatchObject({ preferred_name: 'Bea' });
   await expect.poll(() => telemetry(page)).toContain('Phone number edited');
   await page.goBack();
   await pressAgain(account);
-  await expect(name).toHaveValue('Asta');
+  await expect(name).toHaveValue('Bea');
 });
 
 test('closing the account asks first, leads back when it fails, and ends the sign-in', async ({ openAs, server }) => {

@@ -112,6 +112,16 @@ export function createAppActions(store: RootStore): AppActions {
     return user;
   }
 
+  /** What is changed again while it is being saved waits: on a slow line the older value could reach the service last. */
+  const saving = new Map<string, Promise<User>>();
+  function saveInTurn(...[api, patientId, body]: Parameters<typeof updateUser>) {
+    const names = Object.keys({ ...body, ...body.patient_profile }).join();
+    const send = () => updateUser(api, patientId, body);
+    const saved = saving.get(names)?.then(send, send) ?? send();
+    saving.set(names, saved);
+    return saved;
+  }
+
   return {
     changeMarket: market =>
       orFatal(
@@ -211,7 +221,7 @@ export function createAppActions(store: RootStore): AppActions {
 
     async updateUserProperties(api, patientId, body) {
       const change = ++lastChange;
-      const answer = await updateUser(api, patientId, body);
+      const answer = await saveInTurn(api, patientId, body);
       const isNewest = change > newestAnswered;
       if (isNewest) newestAnswered = change;
       const traits = Object.fromEntries(
