@@ -150,7 +150,7 @@ test('a pasted number loses its blanks and no digit, and a full field takes no f
   render(<StandardTextInput maxLength={3} keyboardType="number-pad" />);
   const patient = userEvent.setup();
   await patient.click(field());
-  await patient.paste(' 120 ');
+  await patient.paste('\u202a1 20\u202c ');
   expect(field().value).toBe('120');
   await patient.type(field(), '9', { initialSelectionStart: 1, initialSelectionEnd: 1 });
   expect(field().value).toBe('120');

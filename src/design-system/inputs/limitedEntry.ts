@@ -1,12 +1,13 @@
 import type { KeyboardTypeOptions } from 'react-native';
 
-/** Browsers and phones cut a pasted text off at a field's length, and with a blank in front of it its last digit would go. */
+/** Browsers and phones cut a pasted text off at a field's length: for each blank or invisible mark in it a digit at its end would go. */
 export const roomForBlanks = 4;
 
 /** What a field of limited length makes of its next text. A blank at the end may part letters, never digits. */
 export function limitedEntry(next: string, held: string, maxLength: number, keyboard?: KeyboardTypeOptions): string {
   const isNumber = keyboard === 'numeric' || keyboard === 'number-pad';
-  const entry = isNumber ? next.trim() : next.trimStart();
+  const text = next.replaceAll(/\p{Cf}/gu, '');
+  const entry = isNumber ? text.replaceAll(/\s+(?=[\d-])/g, '').trim() : text.trimStart();
   if (held.length === maxLength && entry.length === maxLength + 1) return held; // typed, perhaps in the middle
   const start = entry.slice(0, maxLength);
   return isNumber ? start.trimEnd() : start;
