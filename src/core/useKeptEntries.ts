@@ -15,6 +15,5 @@ export function useKeptEntries<Entries>(form: string) {
       queryClient.removeQueries({ queryKey }); // the minutes count anew
       queryClient.setQueryData<Entries>(queryKey, entries);
     },
-    forget: () => queryClient.removeQueries({ queryKey }),
   };
 }
