@@ -63,7 +63,9 @@ test('older messages come as the patient goes back to them, each once, and new o
   expect(await askedBefore(server)).toHaveLength(3); // what the patient went back to stayed
 });
 
-test('older messages that come late move nothing that the patient reads meanwhile', async ({ openAs, server }) => {
+test('late older messages and new ones move nothing that the patient reads, also in a closed chat', async ({ openAs, server }) => {
+  const closed = { messages_disabled: true, stripe_subscription_status: 'active' };
+  await server.steer('PATCH', 'patients/114', { user: { patient_profile: closed } });
   const page = await openAs('chat');
   await openChat(page);
   await expect.poll(() => askedBefore(server)).toEqual(['26']);
@@ -77,5 +79,10 @@ test('older messages that come late move nothing that the patient reads meanwhil
   await page.waitForTimeout(500); // browsers scroll smoothly
   const place = await read.boundingBox();
   await expect(page.getByText('Du har fått en ny behandlare')).toBeAttached();
+  expect((await read.boundingBox())?.y).toBe(place?.y);
+
+  await server.steer('POST', 'patients/114/messages', { body: 'Hur gick det i dag?' });
+  await leaveAndReturn(page);
+  await expect(page.getByTestId('messageItem').filter({ hasText: 'Hur gick det i dag?' })).toBeAttached();
   expect((await read.boundingBox())?.y).toBe(place?.y);
 });

@@ -5,16 +5,20 @@ import type { UpwardScrollerComponent } from './types';
 
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
-  const last = useRef<Element>(null);
+  const newest = useRef<Element[]>([]);
   useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
 
   // What is read away from the end would move up by the height of what comes below it.
   useLayoutEffect(() => {
     const page = view.current as unknown as HTMLElement;
-    const held = last.current;
-    last.current = page.firstElementChild!.lastElementChild;
-    if (!held?.isConnected || !last.current || held === last.current || page.scrollTop === 0) return;
-    page.scrollTop -= last.current.getBoundingClientRect().bottom - held.getBoundingClientRect().bottom;
+    const before = newest.current;
+    const rows = [...page.firstElementChild!.children].slice(-2); // the very last may stay below all that comes
+    newest.current = rows;
+    const changed = rows.findLastIndex((row, index) => row !== before[index]);
+    const held = before[changed];
+    const row = rows[changed];
+    if (!held?.isConnected || !row || page.scrollTop === 0) return;
+    page.scrollTop -= row.getBoundingClientRect().bottom - held.getBoundingClientRect().bottom;
   });
 
   function look() {
