@@ -159,7 +159,7 @@ export function sweep(when: string, failure: keyof typeof failures) {
     (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
     await import('../App');
     await fetchOtherScreens();
-  }, 60_000);
+  }, 180_000); // reads the code of the whole app, five times side by side
 
   test.each(cases)(
     `${when}, the patient can go on from %s`,
