@@ -35,6 +35,15 @@ const unheard: Try = {
   fails: true,
 };
 
+const unpaid = {
+  id: 'sub_1',
+  status: 'incomplete',
+  current_period_start: 0,
+  current_period_end: 0,
+  cancel_at_period_end: false,
+  items: { data: [{ id: 'si_1', price: { id: month, unit_amount: 19_900, metadata: {}, recurring: null } }] },
+};
+
 const customer = 'POST /web/stripe/customer';
 const subscribe = 'POST /web/stripe/subscriptions';
 const pay = 'POST /card/confirm_payment';
@@ -74,6 +83,12 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   {
     case: 'a payment of which nobody heard, and Pay again',
     tries: [unheard, {}],
+    writes: [customer, subscribe, pay, ...saveCard],
+    paid: [month],
+  },
+  {
+    case: 'a payment that is approved while Pay is pressed again',
+    tries: [unheard, { rules: [{ method: 'GET', path: '/web/stripe/subscriptions', answer: { has_more: false, data: [unpaid] } }] }],
     writes: [customer, subscribe, pay, ...saveCard],
     paid: [month],
   },

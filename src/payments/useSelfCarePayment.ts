@@ -36,15 +36,27 @@ async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
   await keepTypedCard(purchase);
 }
 
+/** The newest subscription, with its first invoice where that is still to be paid. */
+async function getNewest(api: Api) {
+  const [newest] = await getSelfcareSubscription(api);
+  if (newest?.status !== 'incomplete') return { newest };
+  const owed = await getOpenInvoice(api, newest.id);
+  // Between the two answers the patient may have approved the payment in the bank's own app: the subscription runs then.
+  return owed ? { newest, owed } : { newest: (await getSelfcareSubscription(api))[0] };
+}
+
 /**
  * Gives the secret with which the first invoice is paid, if anything is left to pay. After a try that was refused it is the same invoice:
  * the bank may still ask the patient about it, and would take the money a second time.
  */
-async function beginSubscription(earlier: SelfCareSubscription | undefined, { api, priceId, promo }: Purchase, idempotencyKey: string) {
+async function beginSubscription(
+  { newest: earlier, owed }: Awaited<ReturnType<typeof getNewest>>,
+  { api, priceId, promo }: Purchase,
+  idempotencyKey: string,
+) {
   if (earlier?.status === 'incomplete') {
     const isSame = earlier.priceId === priceId && earlier.discount?.coupon.id === promo?.coupon.id;
-    const owed = isSame && (await getOpenInvoice(api, earlier.id));
-    if (owed) return owed.payment_intent.client_secret;
+    if (isSame && owed) return owed.payment_intent.client_secret;
     await deleteSelfcareSubscription(api, earlier.id);
   }
   const creation = createSelfcareSubscription({ api, idempotencyKey, priceId, couponId: promo?.id });
@@ -56,9 +68,9 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
 
   // The payment provider knows of a payment before the service does.
-  const [newest] = await getSelfcareSubscription(api);
-  if (newest && isRunning(newest)) return goOnWith(newest, purchase);
-  const clientSecret = await beginSubscription(newest, purchase, keys.subscription);
+  const known = await getNewest(api);
+  if (known.newest && isRunning(known.newest)) return goOnWith(known.newest, purchase);
+  const clientSecret = await beginSubscription(known, purchase, keys.subscription);
   if (!clientSecret) return keepTypedCard(purchase); // a code took off everything
   await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
 }
