@@ -20,7 +20,7 @@ export function useSaveUsCard() {
 
   return async (bought?: SubscriptionPlan | null) => {
     // One that was never started begins by itself.
-    const cancelled = bought?.status === 'inactive' && bought.subscription_started !== false && planToResume(bought);
+    const cancelled = bought && bought.status !== 'active' && bought.subscription_started !== false && planToResume(bought);
     try {
       await usPaymentSaveCreditCardInfo(api, id);
       if (cancelled) await activateSubscriptionPlan(api, id, cancelled.id);
