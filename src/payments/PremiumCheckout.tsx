@@ -82,8 +82,10 @@ function Checkout({
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
   const queryClient = useQueryClient();
-  // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile.
-  const [isUpgrade] = useState(isActiveSelfcare);
+  // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile. A plan that has ended
+  // meanwhile can no longer be changed.
+  const [wasSubscriber] = useState(isActiveSelfcare);
+  const isUpgrade = wasSubscriber && isActiveSelfcare;
   const [isPaying, setPaying] = useState(false);
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);

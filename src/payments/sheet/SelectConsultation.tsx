@@ -7,6 +7,7 @@ import guidedCarePicture from '@/assets/images/guided/slide-physio.svg';
 import { priceMinorToMajorUnit } from '@/core/payments/money';
 import { useGetGuidedCarePricesQuery } from '@/core/payments/queries';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
+import { isRunning } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -58,8 +59,9 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
 
   const price = consultation.data;
   const { year } = guidedCare.data;
-  const paysByYear = selfCareSubscription?.interval === 'year';
-  const increase = formatPrice(priceMinorToMajorUnit(year.monthPrice - (selfCareSubscription?.monthPrice ?? 0)));
+  const plan = selfCareSubscription && isRunning(selfCareSubscription) ? selfCareSubscription : null;
+  const paysByYear = plan?.interval === 'year';
+  const increase = formatPrice(priceMinorToMajorUnit(year.monthPrice - (plan?.monthPrice ?? 0)));
 
   function go() {
     if (choice === 'PtOnDemand') navigation.navigate('PaymentItem', { price });

@@ -60,15 +60,25 @@ test('a subscriber by the year is led to guided care, and may come back and look
   await heading('Betalning');
 });
 
-test('who goes on after the plan has ended buys a new one, also before the service hears of the end', async () => {
+test.each([
+  ['before', 'yearly'],
+  ['while they look at the price', 'selfcare'],
+] as const)('whose plan has ended %s buys a new one, also before the service hears of the end', async (when, name) => {
   const server = playServer();
-  const payments = server.world.byEmail('selfcare@example.com')?.payments;
-  Object.assign(payments?.subscriptions[0] ?? {}, { status: 'canceled' });
-  const patient = await openApp(server, 'selfcare', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
-  await heading('Hur vill du fortsätta?');
+  const payments = server.world.byEmail(`${name}@example.com`)?.payments;
+  const end = () => Object.assign(payments?.subscriptions[0] ?? {}, { status: 'canceled' });
+  if (when === 'before') end();
+  const patient = await openApp(server, name, 'KvPremium', { screen: 'GuidedCareAbout' });
+  await heading('Din behandlare, nära till hands');
   await patient.press('Fortsätt');
   await heading('Välj din prenumeration');
   await patient.press('Fortsätt');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Betala' })).toHaveProperty('disabled', false));
+  if (when !== 'before') {
+    end();
+    await patient.press('Betala'); // the difference to a plan that is none any more
+    await patient.press('OK');
+  }
   await patient.press('Betala');
   await heading('Prenumerationen är igång');
   expect(payments?.subscriptions.map(({ status }) => status)).toEqual(['active', 'canceled']);
