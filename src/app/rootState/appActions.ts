@@ -54,8 +54,16 @@ export function createAppActions(store: RootStore): AppActions {
     }
   }
 
-  /** Waited for before a choice is stored and merged: the merge switches the language at once, and the next start begins with it. */
-  const wordsOf = ({ locale }: AppConfig) => loadTexts(locale, { signedIn: Boolean(getState().user) });
+  let lastChoice = 0;
+  /**
+   * Waited for before a choice is stored and merged: the merge switches the language at once, and the next start begins with it. Gives
+   * whether the choice still stands: on a slow line the patient may have made another one since.
+   */
+  async function wordsOf({ locale }: AppConfig) {
+    const choice = ++lastChoice;
+    await loadTexts(locale, { signedIn: Boolean(getState().user) });
+    return choice === lastChoice;
+  }
 
   /** From then on a refused read has nothing more to tell: it was under way. */
   let signInHasEnded = false;
@@ -128,7 +136,7 @@ export function createAppActions(store: RootStore): AppActions {
         'actions.changeMarket',
         async () => {
           const appConfig = await getAppConfig(market, { withStoredLocale: false });
-          await wordsOf(appConfig);
+          if (!(await wordsOf(appConfig))) return;
           await removeStorageValue('SELECTED_LOCALE');
           if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
           adoptConfig(appConfig);
@@ -144,7 +152,7 @@ export function createAppActions(store: RootStore): AppActions {
         'actions.changeLocale',
         async () => {
           const appConfig = { ...(await getAppConfig(getState().appConfig?.market)), locale };
-          await wordsOf(appConfig);
+          if (!(await wordsOf(appConfig))) return;
           await setStorageValue('SELECTED_LOCALE', locale);
           dispatch({ type: 'mergeState', appConfig });
         },
