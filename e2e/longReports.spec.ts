@@ -175,12 +175,19 @@ test('a follow-up report ends with stars for the physiotherapist and an invitati
   await page.getByTestId('shareClose').click();
   await page.getByRole('button', { name: 'Inte just nu' }).click();
   await expect(invite).toBeHidden();
+
+  const reports = '/web/patients/*/followup_health_reports/*';
+  await server.rule({ method: 'PUT', path: '/web/patients/*', status: 500 }); // the consents
+  await server.rule({ method: 'PUT', path: reports, delay_ms: 1500 });
   await save(page).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  expect((await server.received('PUT', reports)).map(({ status }) => status)).toEqual([200]); // not still on its way
+  await pressAgain(save(page));
   await expect(page.getByText('Tack')).toBeVisible();
   const steps = (await telemetry(page)).match(/(?<="Follow-up step changed".*?"step":)\d/g);
   expect(steps).toEqual(['1', '2', '3', '4', '5', '6', '7']);
 
-  const [report] = await server.received('PUT', '/web/patients/*/followup_health_reports/*');
+  const [report] = await server.received('PUT', reports);
   expect(report).toMatchObject({
     status: 200,
     body: { pain_locations: [{ location: 'neck' }], therapist_appreciation: '4', recommend_others: 7 },

@@ -66,7 +66,11 @@ export function ReportForm({ report }: { report: LongReport }) {
     const isSaved = await completeActivity({
       activity: { id: activity.id, type },
       body: report.cleanReport(form.selections, joint),
-      save: send => Promise.all([timeout(500), consents.save(), send()]),
+      async save(send) {
+        const saves = [timeout(500), consents.save(), send()];
+        await Promise.allSettled(saves); // who is told of a failure, and gives up, finds on Today whether the report has come
+        return Promise.all(saves);
+      },
       tracking: { activity_id: activity.id, activity_type: report.trackedType, week_number: weekNumber },
       analyticsScreenName,
     });
