@@ -46,6 +46,22 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });
 
+test('a plan is paid once, although Pay is pressed in two tabs at the same moment', async ({ openAs, server }) => {
+  const page = await openAs('offer');
+  await closeSummary(page);
+  const tabs = [page, await page.context().newPage()];
+  await tabs[1]?.goto(page.url());
+  for (const tab of tabs) {
+    await goToCheckout(tab);
+    await typeCard(tab);
+  }
+  await server.steer('POST', 'rules', { method: 'GET', path: '/web/stripe/subscriptions', delay_ms: 500, times: 0 });
+  await server.steer('POST', 'rules', { method: 'POST', path: '/card/confirm_payment', delay_ms: 2000, times: 0 });
+  await Promise.all(tabs.map(tab => press(tab, 'Betala')));
+  for (const tab of tabs) await expect(tab.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible({ timeout: 10_000 });
+  expect(await server.received('POST', '/web/stripe/subscriptions')).toHaveLength(1);
+});
+
 test('a change of plan tells what it costs or that this is unknown, and is made only once when the bank refuses at first', async ({
   openAs,
   page,

@@ -10,6 +10,7 @@ import { createSelfcareSubscription, deleteSelfcareSubscription } from '@/core/s
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
 import { isRunning, type SelfCareSubscription } from '@/core/subscriptions/subscription';
 import { reportError } from '@/core/telemetry/trace';
+import { oneTabAtATime } from '@/platform/oneTabAtATime';
 import { randomId } from '@/platform/randomId';
 
 import { settlePrice, upgradeSubscription, type Purchase } from './upgradeSubscription';
@@ -67,10 +68,13 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   const { api, user, currentPaymentMethodId } = purchase;
   if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
 
-  // The payment provider knows of a payment before the service does.
-  const known = await getNewest(api);
-  if (known.newest && isRunning(known.newest)) return goOnWith(known.newest, purchase);
-  const clientSecret = await beginSubscription(known, purchase, keys.subscription);
+  const { running, clientSecret } = await oneTabAtATime('subscription', async () => {
+    // The payment provider knows of a payment before the service does.
+    const known = await getNewest(api);
+    if (known.newest && isRunning(known.newest)) return { running: known.newest };
+    return { clientSecret: await beginSubscription(known, purchase, keys.subscription) };
+  });
+  if (running) return goOnWith(running, purchase);
   if (!clientSecret) return keepTypedCard(purchase); // a code took off everything
   await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
 }
