@@ -55,7 +55,7 @@ test('a plan is paid once, although Pay is pressed in two tabs at the same momen
     await goToCheckout(tab);
     await typeCard(tab);
   }
-  await server.steer('POST', 'rules', { method: 'GET', path: '/web/stripe/subscriptions', delay_ms: 500, times: 0 });
+  await server.steer('POST', 'rules', { method: 'POST', path: '/web/stripe/subscriptions', delay_ms: 1000, times: 0 });
   await server.steer('POST', 'rules', { method: 'POST', path: '/card/confirm_payment', delay_ms: 2000, times: 0 });
   await Promise.all(tabs.map(tab => press(tab, 'Betala')));
   for (const tab of tabs) await expect(tab.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible({ timeout: 10_000 });
