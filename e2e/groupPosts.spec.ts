@@ -23,16 +23,20 @@ async function openComments(page: Page) {
   return field;
 }
 
+async function choosePicture(page: Page) {
+  await page.getByRole('button', { name: 'Välj en bild' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await dialog(page).getByRole('button', { name: 'Välj bland dina bilder' }).click();
+  await (await choosing).setFiles('server/media/walk.jpg');
+}
+
 test('a post with a picture and a mention survives a failure, and its picture is uploaded once', async ({ openAs, server }) => {
   const page = await openAs('group');
   await openFeed(page);
   await page.getByRole('button', { name: 'Lägg till bild' }).click();
   await dialog(page).getByRole('button', { name: 'Ta en bild' }).click(); // the test browser cancels its dialog
   await expect(dialog(page)).toBeHidden();
-  await page.getByRole('button', { name: 'Välj en bild' }).click();
-  const choosing = page.waitForEvent('filechooser');
-  await dialog(page).getByRole('button', { name: 'Välj bland dina bilder' }).click();
-  await (await choosing).setFiles('server/media/walk.jpg');
+  await choosePicture(page);
   const picture = page.getByRole('img', { name: 'Bild' });
   await expect(picture).toBeVisible();
   const field = page.getByTestId('inputField');
@@ -57,6 +61,13 @@ test('a post with a picture and a mention survives a failure, and its picture is
     .digest('hex');
   const body = { content: 'Hej @[Anna](12) och Bo', attachment_checksums: [checksum] };
   expect(await bodies(server, 'POST', '/web/groups/3/posts')).toEqual([body, body]);
+
+  const avatars = '/web/users/avatar';
+  await server.rule({ method: 'POST', path: avatars, delay_ms: 2000 });
+  await choosePicture(page);
+  await choosePicture(page); // of themselves this time: the last one is to stand
+  await expect.poll(async () => (await server.received('POST', avatars)).length).toBe(2);
+  expect((await server.received('POST', avatars))[0]?.status).toBe(200);
 });
 
 test('a comment counts as sent when the comments cannot be read afterwards', async ({ openAs, server }) => {

@@ -22,6 +22,7 @@ export function useSaveProfilePicture() {
 
   const { mutate } = useMutation({
     mutationKey,
+    scope: { id: 'profile picture' }, // who has picked a wrong one, and then another, means the last
     mutationFn: (photo: Photo) => {
       trace('groups-profile', 'saving profile image', 'debug', { fileSize: photo.fileSize });
       return uploadProfilePicture(api, photo);
