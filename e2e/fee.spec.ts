@@ -72,7 +72,7 @@ test('an exemption card that was refused at first pays for the appointment, and 
   await expect(page.getByText(/^Hej/)).toBeVisible();
 });
 
-test('from the settings each card has its own form, which leads back there', async ({ openAs }) => {
+test('from the settings each card has its own form, which leads back there', async ({ openAs, server }) => {
   const page = await openAs('clinic', '/#/app/settings');
   await page.getByRole('button', { name: 'Betalning och frikort' }).click();
   await page.getByRole('button', { name: 'Lägg till kort' }).click();
@@ -86,4 +86,15 @@ test('from the settings each card has its own form, which leads back there', asy
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Spara' }).click();
   await expect(page.getByText('1234567', { exact: true })).toBeVisible();
+
+  const cards = '/web/patients/*/exemption_cards';
+  await server.rule({ method: 'POST', path: cards, delay_ms: 2000 });
+  for (const corrected of ['7654321', '7654322']) {
+    await pressAgain(page.getByTestId('exemptionCardScreenEditCta'));
+    await page.getByLabel('Frikortsnummer').fill(corrected);
+    await pressAgain(page.getByRole('button', { name: 'Spara' }));
+    if (corrected === '7654321') await page.goBack(); // without waiting
+  }
+  await expect(page.getByText('7654322', { exact: true })).toBeVisible();
+  expect((await server.received('POST', cards)).map(({ status }) => status)).toEqual([200, 200, 200]); // else the first would win
 });

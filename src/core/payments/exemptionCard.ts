@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { z } from 'zod';
 
 import { CURRENT_APPOINTMENT_QUERY_KEY } from '../appointments/queries';
@@ -19,7 +19,8 @@ export const getExemptionCard = (api: Api, patientId: number): Promise<Exemption
     return latest ?? null;
   });
 
-export const setExemptionCard = (api: Api, patientId: number, card: Pick<ExemptionCard, 'card_number' | 'expiration_date'>) =>
+type NewCard = Pick<ExemptionCard, 'card_number' | 'expiration_date'>;
+export const setExemptionCard = (api: Api, patientId: number, card: NewCard) =>
   api(path`patients/${patientId}/exemption_cards`, { method: 'POST', body: card }, schemaResponseHandler(exemptionCardSchema));
 
 const queryKey = (patientId: number) => ['exemptionCard', patientId];
@@ -36,10 +37,14 @@ export function useUpdateExemptionCard() {
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const queryClient = useQueryClient();
+  const { mutateAsync: send } = useMutation({
+    scope: { id: 'exemption card' }, // who corrects the number while it is still being saved means the last one
+    mutationFn: (card: NewCard) => setExemptionCard(api, id, card),
+  });
 
   return async (cardNumber: string, expirationDate: string) => {
     try {
-      const card = await setExemptionCard(api, id, { card_number: cardNumber, expiration_date: expirationDate });
+      const card = await send({ card_number: cardNumber, expiration_date: expirationDate });
       queryClient.setQueryData(queryKey(id), card);
     } catch (error) {
       escalateError(error, null); // the form says it
