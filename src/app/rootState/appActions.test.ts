@@ -33,9 +33,13 @@ test('a country or language whose words cannot be fetched is not stored; a new c
   expect(store.getState().appConfig).toMatchObject({ market: 'FR', locale: 'fr-FR' });
   expect(await stored()).toEqual(['FR', undefined]);
 
-  loadTexts.mockImplementationOnce(() => new Promise(done => setTimeout(done, 100)));
+  const loadSlowly = () => loadTexts.mockImplementationOnce(() => new Promise(done => setTimeout(done, 100)));
+  loadSlowly();
   await Promise.all([changeMarket('SE'), changeMarket('FR')]); // thought better of it while the words were on their way
   expect(store.getState().appConfig).toMatchObject({ market: 'FR' });
+  loadSlowly();
+  await Promise.all([changeMarket('SE'), changeLocale('en-SE')]);
+  expect(store.getState().appConfig).toMatchObject({ market: 'SE', locale: 'en-SE' });
 });
 
 test('the app starts afresh when somebody else signs in on the same page', async () => {

@@ -64,6 +64,7 @@ export function createAppActions(store: RootStore): AppActions {
     await loadTexts(locale, { signedIn: Boolean(getState().user) });
     return choice === lastChoice;
   }
+  let marketChange: Promise<unknown> | undefined;
 
   /** From then on a refused read has nothing more to tell: it was under way. */
   let signInHasEnded = false;
@@ -132,7 +133,7 @@ export function createAppActions(store: RootStore): AppActions {
 
   return {
     changeMarket: market =>
-      orFatal(
+      (marketChange = orFatal(
         'actions.changeMarket',
         async () => {
           const appConfig = await getAppConfig(market, { withStoredLocale: false });
@@ -145,12 +146,13 @@ export function createAppActions(store: RootStore): AppActions {
           await Optimizely.setUserAttributes({ market });
         },
         isTransient, // the words of the new language could not be fetched
-      ),
+      )),
 
     changeLocale: locale =>
       orFatal(
         'actions.changeLocale',
         async () => {
+          await marketChange?.catch(() => {}); // the country that was chosen just before stands, too
           const appConfig = { ...(await getAppConfig(getState().appConfig?.market)), locale };
           if (!(await wordsOf(appConfig))) return;
           await setStorageValue('SELECTED_LOCALE', locale);
