@@ -5,20 +5,25 @@ import type { UpwardScrollerComponent } from './types';
 
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
-  const newest = useRef<Element[]>([]);
+  const newest = useRef<{ row: Element; height: number }[]>([]);
   useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
 
-  // What is read away from the end would move up by the height of what comes below it.
-  useLayoutEffect(() => {
+  function measure() {
     const page = view.current as unknown as HTMLElement;
-    const before = newest.current;
     const rows = [...page.firstElementChild!.children].slice(-2); // the very last may stay below all that comes
-    newest.current = rows;
-    const changed = rows.findLastIndex((row, index) => row !== before[index]);
+    newest.current = rows.map(row => ({ row, height: row.getBoundingClientRect().height }));
+    return page;
+  }
+
+  // What is read away from the end would move up by the height of what comes below it. The newest row until then may change its own.
+  useLayoutEffect(() => {
+    const before = newest.current;
+    const page = measure();
+    const changed = newest.current.findLastIndex(({ row }, index) => row !== before[index]?.row);
     const held = before[changed];
-    const row = rows[changed];
-    if (!held?.isConnected || !row || page.scrollTop === 0) return;
-    page.scrollTop -= row.getBoundingClientRect().bottom - held.getBoundingClientRect().bottom;
+    const last = newest.current[changed];
+    if (!held?.row.isConnected || !last || page.scrollTop === 0) return;
+    page.scrollTop -= last.row.getBoundingClientRect().bottom - held.row.getBoundingClientRect().top - held.height;
   });
 
   function look() {
@@ -26,8 +31,20 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
     if (scrollHeight - clientHeight + scrollTop < 2 * clientHeight) onNearStart();
   }
 
+  function onContentSizeChange() {
+    measure(); // a picture has come, or the text is larger
+    look();
+  }
+
   return (
-    <ScrollView ref={view} {...props} onScroll={look} scrollEventThrottle={100} onContentSizeChange={look} style={styles.page}>
+    <ScrollView
+      ref={view}
+      {...props}
+      onScroll={look}
+      scrollEventThrottle={100}
+      onContentSizeChange={onContentSizeChange}
+      style={styles.page}
+    >
       {header}
       {children}
     </ScrollView>
