@@ -7,7 +7,7 @@ const minute = 60_000;
 export const dateNow = () => dayjs().format('YYYY-MM-DD');
 
 /** At midnight, and each minute until then: devices that sleep are late, and clocks and time zones change. */
-export function follow(look: () => void) {
+export function followClock(look: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     timer = setTimeout(
@@ -27,4 +27,4 @@ export function follow(look: () => void) {
 }
 
 /** The date where the patient is, also in an app that stays open overnight. Only a new date draws anew. */
-export const useToday = (): string => useSyncExternalStore(follow, dateNow);
+export const useToday = (): string => useSyncExternalStore(followClock, dateNow);

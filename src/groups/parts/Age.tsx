@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { follow } from '@/core/device/useToday';
+import { followClock } from '@/core/device/useToday';
 import { Colors } from '@/design-system/tokens/colors';
 import { BodySmall } from '@/design-system/typography/BodySmall';
 import { useDates } from '@/localisation/useDates';
@@ -11,6 +11,6 @@ import { notInFuture } from '../groupDates';
 export function Age({ date }: { date: string }) {
   const { timeFromNow } = useDates();
   const [now, setNow] = useState(Date.now);
-  useEffect(() => follow(() => setNow(Date.now())), []);
+  useEffect(() => followClock(() => setNow(Date.now())), []);
   return <BodySmall color={Colors.tipColor}>{timeFromNow(notInFuture(date, now))}</BodySmall>;
 }
