@@ -12,6 +12,7 @@ import { useWhileOpen } from '@/core/useWhileOpen';
 import { plainEntry } from '@/core/validation/plainEntry';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
+import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { Colors } from '@/design-system/tokens/colors';
@@ -97,21 +98,27 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
   return (
     <KeyboardAwareScrollView testID="coverageIntro" style={styles.page} contentContainerStyle={[styles.content, { paddingBottom }]}>
       <H2 translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.TITLE" />
-      <PersonalInformationCard onEdit={() => navigation.push('EditPersonalInformation')} />
-      {input('Primary')}
-      {hasSecond && input('Secondary')}
-      <TextButton
-        translate={`TRANSLATION.COVERAGE_ACTIVITY.INTRO.${hasSecond ? 'REMOVE' : 'ADD'}_SECONDARY_COVERAGE`}
-        dangerous={hasSecond}
-        onPress={() => setEntries(held => ({ ...held, hasSecond: !hasSecond }))}
-      />
-      <TextButton
-        translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.NO_HEALTH_PLAN_CTA"
-        style={styles.none}
-        onPress={() =>
-          navigation.push('TrialIntro', { activity, healthPlan: { state: 'NO_HEALTH_PLAN' }, analyticsParams: { label: 'NO_HEALTH_PLAN' } })
-        }
-      />
+      <Locked when={isChecking} style={styles.entries}>
+        <PersonalInformationCard onEdit={() => navigation.push('EditPersonalInformation')} />
+        {input('Primary')}
+        {hasSecond && input('Secondary')}
+        <TextButton
+          translate={`TRANSLATION.COVERAGE_ACTIVITY.INTRO.${hasSecond ? 'REMOVE' : 'ADD'}_SECONDARY_COVERAGE`}
+          dangerous={hasSecond}
+          onPress={() => setEntries(held => ({ ...held, hasSecond: !hasSecond }))}
+        />
+        <TextButton
+          translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.NO_HEALTH_PLAN_CTA"
+          style={styles.none}
+          onPress={() =>
+            navigation.push('TrialIntro', {
+              activity,
+              healthPlan: { state: 'NO_HEALTH_PLAN' },
+              analyticsParams: { label: 'NO_HEALTH_PLAN' },
+            })
+          }
+        />
+      </Locked>
       <SubmitButton translationKey="TRANSLATION.TEXT_LESSON.CONTINUE" icon="arrow" isComplete={isComplete} onPress={check} />
       {isChecking && <BodySmall translate="TRANSLATION.COVERAGE_ACTIVITY.INTRO.CHECKING" aria-live="polite" style={styles.centred} />}
     </KeyboardAwareScrollView>
@@ -121,6 +128,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { ...readingColumn, gap: SpacingScale.lg, paddingTop: SpacingScale.sm, paddingHorizontal: SpacingScale.md },
+  entries: { gap: SpacingScale.lg },
   none: { alignSelf: 'center' },
   centred: { textAlign: 'center' },
 });
