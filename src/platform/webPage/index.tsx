@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { forwardRef, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { hostWords } from '../host/words';
@@ -29,7 +29,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
     else props.onNavigate?.({ ...report.page, canGoBack: false });
   });
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isShown) {
       links.open(address).catch(() => {});
       return;
