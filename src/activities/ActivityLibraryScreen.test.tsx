@@ -31,4 +31,4 @@ test('the library can be tried again, lists exercises by title and finds them by
 
   await patient.type('Sök', 'x');
   await screen.findByText('Sökningen gav inga övningar');
-}, 30_000);
+});

@@ -19,4 +19,4 @@ test('thanks with something to read stay until the patient has read it', async (
 
   await waitFor(() => expect(screen.queryByText('Tack')).toBeNull());
   expect(onClose).not.toHaveBeenCalled();
-}, 30_000);
+});

@@ -6,7 +6,6 @@ import { playServer } from '../../test/playServer';
 // So it is in a build for patients: whoever reads anything from it there ends in the crash view.
 vi.mock('@/developer/routes', () => ({}));
 vi.stubGlobal('platformSettings', { PRODUCTION: 'true', DEBUG_INFO: 'true' });
-vi.setConfig({ testTimeout: 30_000 });
 
 test('the app opens its screens without the developers’ tools', async () => {
   const server = playServer();

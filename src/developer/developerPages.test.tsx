@@ -9,7 +9,6 @@ import { playServer } from '../../test/playServer';
 import { CrashReportTest, intentionallyGenerateError } from './stack/intentionallyGenerateError';
 
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
-vi.setConfig({ testTimeout: 30_000 });
 
 test('a flag set here wins over the service’s value, text that is no JSON stores nothing, and an emptied field gives the flag back', async () => {
   playServer();

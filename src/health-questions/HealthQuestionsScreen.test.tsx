@@ -6,8 +6,6 @@ import { timeout } from '@/core/timeout';
 import { openFirstScreen, rememberSignIn } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-vi.setConfig({ testTimeout: 30_000 });
-
 test('questions opened by themselves are fetched, and who goes back right after a press is not pulled on', async () => {
   await rememberSignIn(playServer(), 'new');
   await openFirstScreen(navigation => go(navigation, 'Onboarding', { screen: 'HealthQuestions' }));

@@ -6,7 +6,6 @@ import { clearStorage } from '@/core/storage/storage';
 import { openFirstScreen } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-vi.setConfig({ testTimeout: 30_000 });
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
 vi.stubGlobal('platformPreset', { links: { canOpen: ['https'] } }); // takes addresses without opening a window
 afterEach(clearStorage);

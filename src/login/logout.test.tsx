@@ -6,8 +6,6 @@ import { getStorageValue, setStorageValue } from '@/core/storage/storage';
 import { openApp, openFirstScreen, rememberSignIn } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-vi.setConfig({ testTimeout: 30_000 });
-
 test('logging out ends the messages to this phone first, then the sign-in, and forgets the patient', async () => {
   const server = playServer({ 'DELETE /web/push_notification_tokens/*': 500 });
   await rememberSignIn(server, 'new');

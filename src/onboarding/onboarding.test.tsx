@@ -11,7 +11,6 @@ import { openApp, openFirstScreen, rememberSignIn } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 import type { OnboardingStack } from './onboardingStack';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 type Server = ReturnType<typeof playServer>;

@@ -6,7 +6,6 @@ import { clearStorage, setStorageValue } from '@/core/storage/storage';
 import { openFirstScreen } from '../../test/openApp';
 import { playServer } from '../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 const account = { email: 'anna.berg@example.com', password: 'mjuka knän 7' };

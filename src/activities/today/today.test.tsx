@@ -5,7 +5,6 @@ import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
 const soon = { timeout: 15_000 };
-vi.setConfig({ testTimeout: 40_000 });
 
 /** Without exercises last week no summary of it opens over Today. */
 const quiet = { 'GET activities/stats': { stats: { last_week: null, current_week: null } } };

@@ -15,7 +15,6 @@ async function open() {
 const dialog = (name: string) => screen.findByRole('dialog', { name });
 const ok = { name: 'OK' };
 
-vi.setConfig({ testTimeout: 30_000 });
 beforeEach(() => void playServer());
 
 test('a button of a dialog opens the next dialog, and only the first one closes', async () => {

@@ -91,7 +91,7 @@ test('who stays signed in because the sign-out failed goes on getting messages, 
   await expect(actions.logout(configureAuthApi({ ...appConfig, ...signIn }), signIn.authHeaders)).rejects.toThrow();
   await new Promise(done => setTimeout(done, 2000));
   expect(server.world.byEmail('today@example.com')?.pushTokens).toHaveLength(1);
-}, 15_000);
+});
 
 describe('the next patient on a device gets no messages of the last one, and no page that knows them, after', () => {
   type Actions = ReturnType<typeof createAppActions>;

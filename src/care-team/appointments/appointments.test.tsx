@@ -5,8 +5,6 @@ import type { Appointment } from '@/core/appointments/appointment';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 async function openDetails(more: Partial<Appointment>, isPreviousAppointment = false) {
   const server = playServer();
   const account = server.world.byEmail('booking@example.com');

@@ -5,7 +5,6 @@ import { clearStorage, setStorageValue } from '@/core/storage/storage';
 import { openApp, openFirstScreen, rememberSignIn } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 40_000 });
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
 vi.stubGlobal('platformPreset', { permissions: { camera: 'granted', microphone: 'granted' } });
 beforeEach(() => void vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue());

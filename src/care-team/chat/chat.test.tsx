@@ -20,7 +20,7 @@ test('a message waits for the physiotherapist’s record, and keeps its text unt
   await patient.press('Skicka');
   await waitFor(() => expect(field).toHaveProperty('value', ''));
   expect(server.received('POST messages').map(({ body }) => body)).toEqual(Array(2).fill({ to: 201, body: 'Hej' }));
-}, 30_000);
+});
 
 test('a message whose answer is lost counts as sent once the conversation has it', async () => {
   const server = playServer();
@@ -32,7 +32,7 @@ test('a message whose answer is lost counts as sent once the conversation has it
   await patient.press('Skicka');
   await waitFor(() => expect(screen.getByLabelText('Skriv ett meddelande')).toHaveProperty('value', ''));
   expect(screen.queryByRole('dialog')).toBeNull();
-}, 30_000);
+});
 
 test('a message of a kind that the app does not know is read once the chat was open, and one that comes meanwhile is read out', async () => {
   const server = playServer();
@@ -49,7 +49,7 @@ test('a message of a kind that the app does not know is read once the chat was o
 
   fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Meddelanden' })).toBeTruthy());
-}, 30_000);
+});
 
 test.each([
   { who: 'intro', shows: 'Här kommer chatten med din behandlare att finnas' },

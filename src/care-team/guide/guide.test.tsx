@@ -7,8 +7,6 @@ import type { PermissionName, PermissionStatus } from '@/platform/permissions/ty
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 const allowed = { camera: 'granted', microphone: 'granted', notifications: 'granted' } as const;
 const tracked = vi.spyOn(analytics, 'track');
 

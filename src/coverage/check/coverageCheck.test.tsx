@@ -7,7 +7,6 @@ import { insurerRecord, insurers } from '../../../server/data/insurers.ts';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 const insurer = (name: string): Insurer => insurerRecord(insurers.find(one => one.name === name)!);

@@ -7,7 +7,6 @@ import type { OnboardingStack } from '@/onboarding/routes';
 import { openFirstScreen, rememberSignIn } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 /** Opens the choice of the insurer with the welcome page below it. */

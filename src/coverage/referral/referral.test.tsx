@@ -5,7 +5,6 @@ import { links } from '@/platform/links';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(() => vi.unstubAllGlobals());
 
 async function openReferral(contact: object | number) {

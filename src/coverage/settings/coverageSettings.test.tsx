@@ -5,7 +5,6 @@ import { clearStorage } from '@/core/storage/storage';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 afterEach(clearStorage);
 
 const record = 'GET us_insurance/patient_insurance/*';

@@ -258,7 +258,7 @@ test('a typed text is sent as it stands on the screen, however often the questio
   await choose(/hard for you to walk/, 'No');
   expect(text.isConnected).toBe(true);
   expect(selections()).toMatchObject({ free_text_medical_information: 'Fell in May', other_health_problems: { balance_troubles: 'true' } });
-}, 20_000);
+});
 
 test('the same work situation pressed again asks about daily activities again, and the step stays unfinished', async () => {
   const rows = sections.work({ report: 'followUp', joint: joints.knee });

@@ -25,4 +25,4 @@ test('the pain and the comment survive a failed save, and 0 is a score', async (
   await screen.findByText('Tack');
   const body = { general_comment: comment.trim(), specific_joint_pain: 0 };
   expect(server.received('PUT weekly_health_reports/8').map(request => request.body)).toEqual([body, body]);
-}, 40_000);
+});

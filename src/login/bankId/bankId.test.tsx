@@ -5,7 +5,6 @@ import { clearStorage } from '@/core/storage/storage';
 import { openFirstScreen } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 30_000 });
 afterEach(clearStorage);
 
 // The three seconds between two questions to the server pass quickly here.

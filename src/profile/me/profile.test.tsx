@@ -5,8 +5,6 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 40_000 });
-
 test('a goal that has been reached is told of again after each look at My page', async () => {
   const goal = { id: 5, patient_id: 122, free_text: null, pain: 1, functionality: 22, baseline_pain: 9, baseline_functionality: 9 };
   const server = playServer({ 'GET goals': [goal] });

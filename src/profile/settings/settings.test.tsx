@@ -39,7 +39,7 @@ test('a plan that cannot be looked up is told, and leaves the other settings', a
   await openApp(playServer({ 'GET subscriptions/current': 500 }), 'us', 'Settings');
   await screen.findByText(/couldn’t load your subscription/);
   expect(rows()).toEqual(['Notifications', 'About', 'English', 'App updates', 'Support']);
-}, 30_000);
+});
 
 test('a reminder on the device is on only while the device allows it, and offers the way there', async () => {
   const server = playServer();
@@ -71,7 +71,7 @@ test('a reminder on the device is on only while the device allows it, and offers
   await waitFor(() =>
     expect(server.received('PUT patients/101').at(-1)?.body).toEqual({ patient_profile: { daily_reminder_enabled: false } }),
   );
-}, 30_000);
+});
 
 test.each([
   [false, '0 kr per vårdsamtal', /Ditt frikort täcker patientavgiften/],

@@ -3,8 +3,6 @@ import { screen } from '@testing-library/react';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
-
 test.each([
   [-1, /redan i dag/],
   [1, /nästa betalning den/],

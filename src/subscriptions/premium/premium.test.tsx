@@ -7,7 +7,6 @@ import { clearStorage } from '@/core/storage/storage';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-vi.setConfig({ testTimeout: 60_000 });
 vi.stubGlobal('platformSettings', { DEBUG_INFO: 'true' });
 afterEach(clearStorage);
 
