@@ -4,19 +4,19 @@ import { isTransient } from '@/core/errors';
 import { Optimizely } from '@/core/experiments/experiments';
 import type { AppActions } from '@/core/root/actions';
 import { endRegistration, registerDevice } from '@/core/push/registration';
-import { configureApi, type Api, type NetworkConfig } from '@/core/server/api';
+import { configureApi, type NetworkConfig } from '@/core/server/api';
 import { deleteSession, getUidFromAuthorization } from '@/core/session/requests';
 import { clearStorage, getStorageValue, removeStorageValue, setStorageValue } from '@/core/storage/storage';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, setErrorReportingUser } from '@/core/telemetry/trace';
-import { fetchUser, updateUser } from '@/core/user/requests';
+import { fetchUser } from '@/core/user/requests';
 import { getUserMarket } from '@/core/user/rules';
-import type { User } from '@/core/user/user';
 import { loadTexts } from '@/localisation/tables';
 import { notifications } from '@/platform/notifications';
 
 import { adoptConfig } from './adoptConfig';
 import { FatalError } from './errors';
+import { createNewestRecord } from './newestRecord';
 import { releaseDevice } from './releaseDevice';
 import type { RootStore } from './store';
 import { commonTraits } from './traits';
@@ -103,33 +103,7 @@ export function createAppActions(store: RootStore): AppActions {
   /** Who presses again on a slow line waits for the first try: if a second one failed, it would register the device anew for them. */
   let leaving: Promise<void> | undefined;
 
-  /** Every answer holds the whole record, and on a slow line an old one may come last. The changes to the record are numbered. */
-  let lastChange = 0;
-  let newestAnswered = 0;
-  /** So are the times it was read, for other writes change it too. */
-  let lastRead = 0;
-  let newestRead = 0;
-
-  /** Reads again if a change was answered meanwhile: the record may be the one before it. */
-  async function readUser(api: Api): Promise<User> {
-    const known = newestAnswered;
-    const read = ++lastRead;
-    const user = await fetchUser(api);
-    if (known !== newestAnswered) return readUser(api);
-    if (read < newestRead) return getState().user ?? user;
-    newestRead = read;
-    return user;
-  }
-
-  /** What is changed again while it is being saved waits: on a slow line the older value could reach the service last. */
-  const saving = new Map<string, Promise<User>>();
-  function saveInTurn(...[api, patientId, body]: Parameters<typeof updateUser>) {
-    const names = Object.keys({ ...body, ...body.patient_profile }).join();
-    const send = () => updateUser(api, patientId, body);
-    const saved = saving.get(names)?.then(send, send) ?? send();
-    saving.set(names, saved);
-    return saved;
-  }
+  const record = createNewestRecord(getState);
 
   return {
     changeMarket: market =>
@@ -224,16 +198,13 @@ export function createAppActions(store: RootStore): AppActions {
     fatalError,
 
     async refreshUser(api) {
-      const user = await readUser(api);
+      const user = await record.read(api);
       dispatch({ type: 'mergeState', user });
       return user;
     },
 
     async updateUserProperties(api, patientId, body) {
-      const change = ++lastChange;
-      const answer = await saveInTurn(api, patientId, body);
-      const isNewest = change > newestAnswered;
-      if (isNewest) newestAnswered = change;
+      const user = await record.change(api, patientId, body);
       const traits = Object.fromEntries(
         Object.entries({
           firstName: body.first_name,
@@ -242,8 +213,6 @@ export function createAppActions(store: RootStore): AppActions {
         }).filter(([, value]) => value),
       );
       if (Object.keys(traits).length) analytics.identify(String(patientId), traits);
-      // The change is saved, whether or not the record can be read.
-      const user = isNewest ? answer : await readUser(api).catch(() => getState().user ?? answer);
       dispatch({ type: 'mergeState', user });
       return user;
     },
