@@ -27,9 +27,11 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   await press(page, 'Använd');
   await expect(page.getByText('Koden är tyvärr inte giltig')).toBeVisible();
   await page.getByLabel('Rabattkod').fill(' twenty ');
-  await press(page, 'Använd');
-  await expect(page.getByText('159.20 kr')).toBeVisible();
   await typeCard(page);
+  await server.rule({ method: 'GET', path: '/web/stripe/promotion_codes/show', delay_ms: 1000 });
+  await press(page, 'Använd');
+  await press(page, 'Betala'); // takes nothing before the answer is there
+  await expect(page.getByText('159.20 kr')).toBeVisible();
   await press(page, 'Betala');
   await page.goBack();
   await press(page, 'Stäng');

@@ -76,7 +76,7 @@ function Checkout({
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const user = useUser();
-  const { promo, setPromo } = useKvPremiumContext();
+  const { promo, setPromo, isCheckingPromo } = useKvPremiumContext();
   const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
@@ -203,7 +203,7 @@ function Checkout({
           </Locked>
           <CTAButton
             translationKey="TRANSLATION.GUIDED_CARE.PAYMENT.PAY"
-            loading={isRefreshingCard || invoice?.isFetching || undefined}
+            loading={isRefreshingCard || isCheckingPromo || invoice?.isFetching || undefined}
             disabled={!hasCard || !isPriceKnown}
             onPress={pay}
             style={styles.button}

@@ -7,6 +7,9 @@ interface KvPremium {
   /** The code that the patient has redeemed. It counts for every purchase until the sign-out, or until it is refused. */
   promo?: PromotionCode;
   setPromo(promo: PromotionCode | undefined): void;
+  /** A code is being checked: the price may change with the answer. */
+  isCheckingPromo: boolean;
+  setCheckingPromo(isChecking: boolean): void;
   /** Answers about another joint wait at the server: the plan changes to it once it is paid. */
   healthReportSubmitted: boolean;
   setHealthReportSubmitted(submitted: boolean): void;
@@ -22,6 +25,7 @@ const readingTime = 4_000;
 /** What the purchase of a plan keeps beyond its screens. */
 export function KvPremiumProvider({ children }: { children: ReactNode }) {
   const [promo, setPromo] = useState<PromotionCode>();
+  const [isCheckingPromo, setCheckingPromo] = useState(false);
   const [healthReportSubmitted, setHealthReportSubmitted] = useState(false);
   const purchases = useRef<ReturnType<typeof setTimeout>[]>([]);
   useEffect(() => {
@@ -33,11 +37,13 @@ export function KvPremiumProvider({ children }: { children: ReactNode }) {
     () => ({
       promo,
       setPromo,
+      isCheckingPromo,
+      setCheckingPromo,
       healthReportSubmitted,
       setHealthReportSubmitted,
       afterPurchase: (finish: () => unknown) => void purchases.current.push(setTimeout(finish, readingTime)),
     }),
-    [promo, healthReportSubmitted],
+    [promo, isCheckingPromo, healthReportSubmitted],
   );
   return <KvPremiumContext value={value}>{children}</KvPremiumContext>;
 }

@@ -10,16 +10,15 @@ import { useKvPremiumContext } from './kvPremiumContext';
 /** Takes a promotion code, and keeps it for the purchase once the server knows it. */
 export function usePromoCode() {
   const { api, escalateError } = useApi();
-  const { setPromo } = useKvPremiumContext();
+  const { setPromo, isCheckingPromo, setCheckingPromo } = useKvPremiumContext();
   const [code, setPromoCode] = useState('');
-  const [loading, setLoading] = useState(false);
   const [errorMessage, setErrorMessage] = useState<TranslationKey>();
   const isValid = code.trim() !== '';
 
   /** Gives whether the code counts now; if not, `errorMessage` says why. */
   async function submit(): Promise<boolean> {
     if (!isValid) return false;
-    setLoading(true);
+    setCheckingPromo(true);
     try {
       const promo = await getCoupon(api, code);
       setPromo(promo);
@@ -38,9 +37,9 @@ export function usePromoCode() {
       setErrorMessage(isUnknown ? 'TRANSLATION.SELFCARE.PROMO.NOT_FOUND' : 'TRANSLATION.ERROR_MESSAGES.DEFAULT');
       return false;
     } finally {
-      setLoading(false);
+      setCheckingPromo(false);
     }
   }
 
-  return { loading, submit, setPromoCode, errorMessage, isValid };
+  return { loading: isCheckingPromo, submit, setPromoCode, errorMessage, isValid };
 }
