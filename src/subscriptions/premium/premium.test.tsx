@@ -31,6 +31,7 @@ test('who answers a message right after paying gets the new treatment all the sa
   await waitFor(() => expect(screen.getByRole('button', { name: 'Betala' })).toHaveProperty('disabled', false)); // the price is known
   await patient.press('Betala');
   await heading('Prenumerationen är uppgraderad');
+  await waitFor(() => expect(server.received(paidSwitch)).toHaveLength(1)); // the app may be closed during the thanks
   openMessages();
 
   await patient.press('Försök igen');

@@ -13,8 +13,9 @@ import { switchTreatmentProgramSeparately } from '../switch/requests';
 import { useCloseFlow } from './closeFlow';
 
 /**
- * What a purchase leads to, soon after the screen that uses it has opened: the treatment of the joint that it was made for, or else the
- * end of the flow. It comes also when the patient has left the screen meanwhile.
+ * What a purchase leads to: the treatment of the joint that it was made for, or else the end of the flow. The treatment is changed at
+ * once, since the app may be closed while the thanks are read. The next page comes a little later, also when the patient has left the
+ * screen meanwhile.
  */
 export function useFinishPurchase() {
   const navigation = useNavigation();
@@ -27,10 +28,12 @@ export function useFinishPurchase() {
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
 
-  async function finish() {
+  const changeTreatment = () => (newJoint === undefined ? Promise.resolve() : switchTreatmentProgramSeparately(api, id));
+
+  async function leadOn(change: Promise<void>) {
     if (newJoint === undefined) return closeFlow();
     try {
-      await switchTreatmentProgramSeparately(api, id);
+      await change;
     } catch (error) {
       setHasFailed(true);
       const tryAgain = { translateLabel: 'TRANSLATION.TRY_AGAIN', onPress: () => void finish() } as const;
@@ -42,12 +45,16 @@ export function useFinishPurchase() {
     push(navigation, 'TSConfirmationModal', { mostPainfulJoint: newJoint });
   }
 
-  const begin = useEffectEvent(() =>
+  const finish = () => leadOn(changeTreatment());
+
+  const begin = useEffectEvent(() => {
+    const change = changeTreatment();
+    change.catch(() => {}); // told of after the thanks
     afterPurchase(() => {
       analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.COMPLETE);
-      return finish();
-    }),
-  );
+      return leadOn(change);
+    });
+  });
   useEffect(() => {
     isOpen.current = true;
     begin();
