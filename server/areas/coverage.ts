@@ -45,6 +45,15 @@ export const newCoveragePlan = (account: Account, planId: number): NonNullable<C
   accumulated_discount_cents: null,
 });
 
+/** A trial that has ended goes on as a paid month as soon as there is a card to pay it. */
+function payAfterTrial(account: Account) {
+  const { plan } = account.coverage;
+  const date = today(account);
+  if (!plan?.is_free_trial || plan.status !== 'active' || plan.expires_on > date || !account.payments.methods.length) return;
+  Object.assign(plan, { is_free_trial: false, started_on: date, expires_on: addDays(date, 30), accumulated_discount_cents: null });
+  account.user.free_trial = false;
+}
+
 /** A first activation is a free trial, a later one goes on as before. */
 function activate(account: Account) {
   const { coverage } = account;
@@ -54,6 +63,7 @@ function activate(account: Account) {
     account.user.free_trial = true;
   }
   Object.assign(plan, { status: 'active', subscription_started: true });
+  payAfterTrial(account);
   return plan;
 }
 
@@ -137,6 +147,7 @@ export function coverage(world: World, cards: CardProvider) {
     const { payment_method_id } = await readBody(c, z.object({ payment_method_id: z.string() }));
     saveCard(patient, cards.method(patient, payment_method_id));
     if (patient.coverage.plan?.subscription_started === false) activate(patient);
+    payAfterTrial(patient);
     finishOpen(patient, 'update_payment_method');
     return answer(c, { status: 'success' });
   });

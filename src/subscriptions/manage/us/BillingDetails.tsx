@@ -15,6 +15,7 @@ import { FreeTrialBox } from './FreeTrialBox';
 
 interface BillingDetailsProps {
   subscriptionPlan: SubscriptionPlan;
+  hasCard: boolean;
   onPaymentLinkPress: () => void;
   onCancelPress: () => void;
   onActivateSubscriptionPress: () => void;
@@ -24,6 +25,7 @@ interface BillingDetailsProps {
 /** Where the plan stands, and what can be done about it. */
 export function BillingDetails({
   subscriptionPlan,
+  hasCard,
   onPaymentLinkPress,
   onCancelPress,
   onActivateSubscriptionPress,
@@ -32,20 +34,24 @@ export function BillingDetails({
   const { market } = useAppConfig();
   const { is_free_trial, status, expires_on, upcoming_subscription_plan } = subscriptionPlan;
   const date = getSubscriptionExpiryDate(expires_on, market);
+  /** The trial is over, and the service is about to make it a paid plan: nothing is left to pay for. */
+  const isPaidFor = is_free_trial && status === 'active' && hasCard && isDateExpired(expires_on);
+  const monthlyCost = upcoming_subscription_plan && (
+    <Body
+      translate="TRANSLATION.SUBSCRIPTION_DETAILS.MONTHLY_COST"
+      translateParams={{ cost: formatDollars(getSubscriptionUpcomingCostDecimal(subscriptionPlan)) }}
+    />
+  );
 
   return (
     <Card shouldHaveShadows={false} style={styles.card}>
       <H5 translate="TRANSLATION.SUBSCRIPTION_DETAILS.BILLING_DETAILS" />
-      {is_free_trial && <FreeTrialBox {...{ subscriptionPlan, onPaymentLinkPress, onCancelPress, onActivateTrialPress }} />}
+      {isPaidFor && monthlyCost}
+      {is_free_trial && !isPaidFor && <FreeTrialBox {...{ subscriptionPlan, onPaymentLinkPress, onCancelPress, onActivateTrialPress }} />}
       {!is_free_trial && status === 'active' && (
         <>
           <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.NEXT_BILLING" translateParams={{ date }} />
-          {upcoming_subscription_plan && (
-            <Body
-              translate="TRANSLATION.SUBSCRIPTION_DETAILS.MONTHLY_COST"
-              translateParams={{ cost: formatDollars(getSubscriptionUpcomingCostDecimal(subscriptionPlan)) }}
-            />
-          )}
+          {monthlyCost}
           <TextButton
             testID="CancelSubscriptionButton"
             translate="TRANSLATION.CANCEL_SUBSCRIPTION"

@@ -83,6 +83,7 @@ export default function SubscriptionScreen({ navigation, route }: NativeStackScr
           {plan && (
             <BillingDetails
               subscriptionPlan={plan}
+              hasCard={customer?.has_card === true}
               onPaymentLinkPress={() => go(navigation, 'Payment')}
               onCancelPress={() => askToCancel(plan)}
               onActivateTrialPress={() => askToReactivateTrial(plan)}

@@ -12,9 +12,9 @@ const trial = { status: 'active', is_free_trial: true, started_on: inDays(-4), e
 const upcoming_subscription_plan = { id: 5, cost_cents: 8900 };
 const paid = { ...trial, is_free_trial: false, upcoming_subscription_plan };
 
-const open = async (plan: object) => {
+const open = async (plan: object, name = 'us') => {
   const server = playServer({ 'GET subscriptions/current': plan });
-  const patient = await openApp(server, 'us', 'Settings', { screen: 'SubscriptionSettings' });
+  const patient = await openApp(server, name, 'Settings', { screen: 'SubscriptionSettings' });
   return { server, patient, card: (await screen.findByText('Billing details')).parentElement?.textContent ?? '' };
 };
 
@@ -29,15 +29,21 @@ test.each([
   ],
   ['a trial without one', { ...trial, upcoming_subscription_plan }, ['3 days left'], [cancel, '$']],
   ['a cancelled trial', { ...trial, status: 'inactive' }, ['until the end of your free trial', activate]],
-  ['a trial that is over', { ...trial, expires_on: inDays(-1) }, ['has expired', 'Upgrade your plan'], [activate, cancel]],
+  ['a trial that is over', { ...trial, expires_on: inDays(-1) }, ['has expired', 'Upgrade your plan'], [activate, cancel], 'us-trial'],
+  [
+    'a trial that is over, but paid for',
+    { ...trial, upcoming_subscription_plan, expires_on: inDays(-1) },
+    ['$89.00/month'],
+    ['has expired', activate, cancel],
+  ],
   ['a paid plan', paid, ['$89.00/month', dayjs(inDays(3)).format('MMMM DD, YYYY'), cancel]],
   ['a paid plan that does not go on', { ...paid, upcoming_subscription_plan: null }, [cancel], ['$']],
   ['a cancelled plan that is over', { ...paid, status: 'inactive', expires_on: inDays(-1) }, ['has expired', activate]],
   ['a deleted plan', { ...paid, status: 'deleted' }, [], [activate, cancel, '$']],
 ])(
   '%s tells what it costs and what can be done',
-  async (_name, plan, shown: string[], absent: string[] = []) => {
-    const { card } = await open(plan);
+  async (_name, plan, shown: string[], absent: string[] = [], patient?: string) => {
+    const { card } = await open(plan, patient);
     for (const text of shown) expect(card).toContain(text);
     for (const text of absent) expect(card).not.toContain(text);
   },
