@@ -70,6 +70,7 @@ test("an invoice is paid with the saved card, or once the bank has the patient's
   await press(page, 'Prenumeration');
   const answerBank = (answer: 'Accept' | 'Refuse') =>
     page.getByTestId('bankWindow').frameLocator('iframe').getByRole('button', { name: answer }).click();
+  await expect(page.getByText('199.00 kr')).toHaveCount(2); // on Today below, and here: one press takes it
   await press(page, 'Betala fakturan');
   await answerBank('Refuse');
   await press(page, 'OK');

@@ -4,6 +4,7 @@ import { useFailedPayment } from '@/core/subscriptions/useFailedPayment';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { AlertBox } from '@/design-system/forms/AlertBox';
+import { AmountToPay } from '@/design-system/payments/AmountToPay';
 import { FailedPaymentLink, failedPaymentText } from '@/design-system/payments/FailedPaymentLink';
 
 const { HANDLE_CARD_ACTION_PRESSED, CONFIRM_PAYMENT_PRESSED } = AnalyticEvents.PAYMENT;
@@ -36,6 +37,7 @@ export default function PaymentFailedAlert() {
   return (
     <AlertBox>
       <View aria-busy={isRepairing} style={isRepairing && styles.busy}>
+        {repair && <AmountToPay amount={repair.amount} />}
         {wayOut()}
       </View>
     </AlertBox>

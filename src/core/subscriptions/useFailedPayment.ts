@@ -54,11 +54,12 @@ export function useFailedPayment() {
 
   function repair() {
     if (!invoice.data) return null;
+    const { total: amount } = invoice.data;
     const { client_secret: secret, status } = invoice.data.payment_intent;
-    if (status === 'requires_action') return { needs: 'bank', pay: () => pay(() => clientHandleCardAction(secret)) } as const;
+    if (status === 'requires_action') return { needs: 'bank', amount, pay: () => pay(() => clientHandleCardAction(secret)) } as const;
     if (!savedCard.data) return null;
     const { id, card } = savedCard.data;
-    return { needs: 'card', last4: card.last4, pay: () => pay(() => clientConfirmPayment(secret, id)) } as const;
+    return { needs: 'card', amount, last4: card.last4, pay: () => pay(() => clientConfirmPayment(secret, id)) } as const;
   }
 
   return {

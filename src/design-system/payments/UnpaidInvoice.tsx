@@ -8,6 +8,7 @@ import { Card } from '../layout/Card';
 import { SpacingScale } from '../tokens/spacing';
 import { Body } from '../typography/Body';
 import { H5 } from '../typography/H5';
+import { AmountToPay } from './AmountToPay';
 import { FailedPaymentLink } from './FailedPaymentLink';
 
 const { HANDLE_CARD_ACTION_PRESSED, CONFIRM_PAYMENT_PRESSED } = AnalyticEvents.PAYMENT;
@@ -30,7 +31,12 @@ export function UnpaidInvoice({ invoiceAddress, repair }: UnpaidInvoiceProps) {
       {repair?.needs === 'card' && (
         <Body translate="TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.VERIFY_PAYMENT_METHOD" translateParams={{ last4: repair.last4 }} />
       )}
-      {repair && <TextButton translate="TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.PAY" onPress={pay} style={styles.button} />}
+      {repair && (
+        <>
+          <AmountToPay amount={repair.amount} />
+          <TextButton translate="TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.PAY" onPress={pay} style={styles.button} />
+        </>
+      )}
     </Card>
   );
 }

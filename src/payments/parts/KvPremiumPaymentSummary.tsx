@@ -8,9 +8,9 @@ import type { PricePackage } from '@/core/payments/prices';
 import type { PromotionCode } from '@/core/payments/promotionCode';
 import { useAppConfig } from '@/core/root/contexts';
 import { getSubscriptionExpiryDateFromTimestamp } from '@/core/subscriptions/dates';
-import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Divider } from '@/design-system/layout/Divider';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { AmountToPay } from '@/design-system/payments/AmountToPay';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -65,18 +65,7 @@ export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice }
       {isUnknown ? (
         <LoadFailed onRetry={invoice.refetch} />
       ) : (
-        <Row>
-          <Body translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY" />
-          {amount === undefined || invoice?.isFetching ? (
-            <ActivityIndicator size="small" />
-          ) : (
-            <BodyBold
-              testID="amountToPay"
-              translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY_PRICE"
-              translateParams={{ price: formatPrice(priceMinorToMajorUnit(amount).toFixed(2)) }}
-            />
-          )}
-        </Row>
+        <AmountToPay amount={invoice?.isFetching ? undefined : amount} testID="amountToPay" />
       )}
       {promo && (
         <View>
