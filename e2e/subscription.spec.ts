@@ -7,9 +7,12 @@ const subscription = '/web/stripe/subscriptions/*';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-test('a cancellation that fails leaves the answers standing; the next one ends the plan, and it can go on', async ({ openAs, server }) => {
+test('a cancellation that fails leaves the answers standing; the next one ends the plan, although an invoice is unpaid, and it can go on', async ({
+  openAs,
+  server,
+}) => {
   await server.rule({ method: 'PUT', path: subscription, status: 500, times: 1, delay_ms: 1500 });
-  const page = await openAs('selfcare', settings);
+  const page = await openAs('unpaid', settings);
   await press(page, 'Prenumeration');
   await press(page, 'Avsluta prenumerationen');
   await press(page, 'Ja, avsluta');

@@ -104,6 +104,11 @@ export default function KvPremiumSubscriptionScreen({
   }
 
   const card = savedCard.data?.card;
+  const hasEnded = !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired';
+  const isCancelled = !hasEnded && subscription.cancel_at_period_end;
+  const goesOn = !hasEnded && !isCancelled && subscription.status !== 'incomplete';
+  const isOwed = failedPayment.hasInvoice || planState === 'failed';
+  const cancel = () => navigation.navigate('SelfcareCancelSurvey');
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
       <LoadingView
@@ -112,18 +117,19 @@ export default function KvPremiumSubscriptionScreen({
         testID="loadingView"
       >
         <ScrollView contentContainerStyle={styles.content}>
-          {failedPayment.hasInvoice || planState === 'failed' ? (
-            <UnpaidInvoice {...failedPayment} />
-          ) : !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired' ? (
+          {isOwed && <UnpaidInvoice {...failedPayment} />}
+          {isOwed && goesOn && <TextButton dangerous translate="TRANSLATION.CANCEL_SUBSCRIPTION" onPress={cancel} style={styles.cancel} />}
+          {!isOwed && hasEnded && (
             <Card shouldHaveShadows={false} style={styles.card}>
               <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY_VALIDITY_EXPIRED" />
               <TextButton translate="TRANSLATION.SUBSCRIPTION_DETAILS.ACTIVATE_SUBSCRIPTION" onPress={choosePlan} style={styles.choose} />
             </Card>
-          ) : (
+          )}
+          {!hasEnded && (!isOwed || isCancelled) && (
             <SelfCareBillingDetails
               subscription={subscription}
               onChangePress={mayPayByYear || mayUpgrade ? changePlan : undefined}
-              onCancelPress={() => navigation.navigate('SelfcareCancelSurvey')}
+              onCancelPress={cancel}
               onActivateSubscriptionPress={askToReactivate}
             />
           )}
@@ -159,5 +165,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
   card: { padding: SpacingScale.md },
+  cancel: { alignSelf: 'center' },
   choose: { alignSelf: 'flex-end', marginTop: SpacingScale.sm },
 });
