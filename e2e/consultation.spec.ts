@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, passTime, press, pressAgain, test, tracesOf, typeCard, type Server } from './app';
+import {
+  closeSummary,
+  expect,
+  leaveAndReturn,
+  passTime,
+  press,
+  pressAgain,
+  tapMessage,
+  test,
+  tracesOf,
+  typeCard,
+  type Server,
+} from './app';
 
 const sheetOf = (page: Page) => page.getByRole('dialog', { name: 'Betalning' });
 const thanks = (page: Page) => expect(sheetOf(page).getByText('Betalningen är klar')).toBeVisible({ timeout: 15_000 });
@@ -195,5 +207,26 @@ test('who has just paid for guided care is sold no consultation: the chat opens 
   await expect(page.getByText('Prenumerationen är igång')).toBeVisible();
   await page.goto('/#/app/messages');
   await expect(page.getByText('Chatten öppnas snart')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
+});
+
+test('who has just changed to guided care is sold no consultation either, and the chat opens by itself', async ({ openAs, page }) => {
+  let isOpen = false;
+  await page.route('**/api/me', async route => {
+    const response = await route.fetch();
+    const record = (await response.json()) as { data: { patient_profile: { messages_disabled: boolean } } };
+    if (!isOpen) record.data.patient_profile.messages_disabled = true;
+    await route.fulfill({ response, json: record });
+  });
+  await openAs('selfcare', '/#/app/guidedCare');
+  await press(page, 'Fortsätt');
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await press(page, 'Betala');
+  await expect(page.getByText('Prenumerationen är uppgraderad')).toBeVisible();
+  await tapMessage(page);
+  const opensSoon = page.getByText('Chatten öppnas snart');
+  await expect(opensSoon).toBeVisible();
+  isOpen = true;
+  await expect(opensSoon).toBeHidden({ timeout: 20_000 });
   await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
 });

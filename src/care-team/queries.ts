@@ -1,6 +1,5 @@
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { hasGuidedCare, isRunning } from '@/core/subscriptions/subscription';
 
 export interface Conversation {
   /** What the server counts; 0 until it has answered. */
@@ -24,6 +23,6 @@ export const useConversation = () => useRequiredContext(ConversationContext);
  */
 export function useIsChatOpening(): boolean {
   const { isConsultationAwaited } = useConversation();
-  const { planState, selfCareSubscription: plan } = useSelfCareContext();
-  return isConsultationAwaited || (planState === 'waits' && plan !== null && isRunning(plan) && hasGuidedCare(plan));
+  const { isChatAwaited } = useSelfCareContext();
+  return isConsultationAwaited || isChatAwaited;
 }

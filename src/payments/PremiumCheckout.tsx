@@ -77,7 +77,7 @@ function Checkout({
   const { refreshUser } = useAppActions();
   const user = useUser();
   const { promo, setPromo, isCheckingPromo } = useKvPremiumContext();
-  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onGuidedCarePaid } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
@@ -161,6 +161,7 @@ function Checkout({
       else escalateError(error, getErrorModalConfig(error));
       return;
     }
+    if (premiumType === 'guidedCare') onGuidedCarePaid();
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
   }
 

@@ -1,12 +1,12 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useMemo, useRef, type ReactNode } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { useActivities } from '../activities/activitiesContext';
 import { useAppState } from '../device/useAppState';
 import { useAskAgain } from '../device/useAskAgain';
 import { namedContext, useAppActions, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
-import { isUserActiveSelfCare } from '../user/rules';
+import { isMessagesDisabled, isUserActiveSelfCare } from '../user/rules';
 import { useUser } from '../user/useUser';
 import { judgePlan, type PlanState } from './planState';
 import {
@@ -15,7 +15,7 @@ import {
   getSelfcareSubscription,
   reActivateSelfcareSubscription,
 } from './requests';
-import type { SelfCareSubscription } from './subscription';
+import { hasGuidedCare, isRunning, type SelfCareSubscription } from './subscription';
 
 interface SelfCare {
   /** The newest subscription; null also while none is known. */
@@ -29,6 +29,9 @@ interface SelfCare {
   planState: PlanState;
   /** The service has not yet heard from the payment provider what became of the subscription. */
   waitingForWebHook: boolean;
+  /** Guided care is paid, and the service opens the chat as soon as it hears of it. */
+  isChatAwaited: boolean;
+  onGuidedCarePaid(): void;
   /** The payment provider has taken what was owed: it counts at once, and the service hears of it later. */
   onInvoicePaid(subscriptionId: string): void;
   /** Never fails. An answer that was asked for before is dropped. */
@@ -75,7 +78,14 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const waitingForWebHook = planState === 'waits';
   // A failure that only one of them tells of may be one that was paid since.
   const isDoubtful = planState === 'failed' && subscriptionsStatus === 'error';
-  useAskAgain(waitingForWebHook || isDoubtful, () => Promise.all([refreshUser(api), refetch({ cancelRefetch: false })]));
+  // Who changes to guided care had a plan that runs: that the service has heard of the payment shows in the chat alone.
+  const [isGuidedCareNew, setGuidedCareNew] = useState(false);
+  const isChatAwaited =
+    selfCareSubscription !== null &&
+    isRunning(selfCareSubscription) &&
+    hasGuidedCare(selfCareSubscription) &&
+    (waitingForWebHook || (isGuidedCareNew && isMessagesDisabled(user)));
+  useAskAgain(waitingForWebHook || isDoubtful || isChatAwaited, () => Promise.all([refreshUser(api), refetch({ cancelRefetch: false })]));
 
   // What the payment has unlocked is in the lists only now.
   const wasWaiting = useRef(false);
@@ -103,6 +113,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     };
     return {
       refreshSubscriptions,
+      onGuidedCarePaid: () => setGuidedCareNew(true),
       onInvoicePaid: (id: string) => replace(id, one => (one.status === 'canceled' ? one : { ...one, status: 'active' })),
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
@@ -118,9 +129,10 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
       isActiveSelfcare: isUserActiveSelfCare(user) && selfCareSubscription?.status !== 'canceled',
       planState,
       waitingForWebHook,
+      isChatAwaited,
       ...operations,
     }),
-    [selfCareSubscription, data, subscriptionsStatus, user, planState, waitingForWebHook, operations],
+    [selfCareSubscription, data, subscriptionsStatus, user, planState, waitingForWebHook, isChatAwaited, operations],
   );
   return <SelfCareContext value={value}>{children}</SelfCareContext>;
 }
