@@ -31,6 +31,14 @@ test.each(['canceled', 'incomplete_expired'] as const)(
   },
 );
 
+test('a plan whose first month was free, and whose card was refused, takes another card for the next one', async () => {
+  const server = playServer();
+  Object.assign(server.world.byEmail('selfcare@example.com')?.payments ?? {}, { methods: [] });
+  const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+  await patient.press('Lägg till kort');
+  await screen.findByText('Fyll i uppgifterna för ditt nya kort');
+});
+
 test('receipts that cannot be fetched can be asked for again, and may be none', async () => {
   const server = playServer({ 'GET stripe/invoices': 422 });
   const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'SelfcareReceipts' });

@@ -11,6 +11,7 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { hasGuidedCare } from '@/core/subscriptions/subscription';
 import { useFailedPayment } from '@/core/subscriptions/useFailedPayment';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
+import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { Card } from '@/design-system/layout/Card';
@@ -23,6 +24,7 @@ import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
+import { H5 } from '@/design-system/typography/H5';
 
 import { canChangeInterval } from '../../premium/canChangeInterval';
 import { ReactivateSubscriptionModal } from '../ReactivateSubscriptionModal';
@@ -142,6 +144,12 @@ export default function KvPremiumSubscriptionScreen({
               />
             </Card>
           )}
+          {savedCard.data === null && goesOn && (
+            <Card shouldHaveShadows={false} style={styles.card}>
+              <H5 translate="TRANSLATION.SUBSCRIPTION_DETAILS.CREDIT_CARD" />
+              <CTAButton translationKey="TRANSLATION.PATIENT_CLAIM.ADD_CARD" onPress={changeCard} style={styles.addCard} />
+            </Card>
+          )}
           {isActiveSelfcare && mayUpgrade && (
             <GuidedCareUpgradeCard
               onPress={() => {
@@ -166,5 +174,6 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, gap: SpacingScale.md, padding: DefaultScreenPadding },
   card: { padding: SpacingScale.md },
   cancel: { alignSelf: 'center' },
+  addCard: { alignSelf: 'center', marginTop: SpacingScale.md },
   choose: { alignSelf: 'flex-end', marginTop: SpacingScale.sm },
 });
