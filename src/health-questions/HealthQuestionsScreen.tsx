@@ -1,4 +1,3 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
@@ -37,14 +36,11 @@ export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ..
   return (
     <SafeAreaView testID="healthQuestions" edges={['left', 'right', 'bottom']} style={styles.page}>
       <View style={[styles.belowHeader, { paddingTop: headerHeight }]}>
-        {/* The room for the keyboard counts from here. */}
-        <HeaderHeightContext value={headerHeight}>
-          {repository ? (
-            <Question data={getQuestion(repository, questionTag)} passed={passed} {...flow} />
-          ) : (
-            <LoadQuestions isTreatmentSwitching={isTreatmentSwitching} />
-          )}
-        </HeaderHeightContext>
+        {repository ? (
+          <Question data={getQuestion(repository, questionTag)} passed={passed} {...flow} />
+        ) : (
+          <LoadQuestions isTreatmentSwitching={isTreatmentSwitching} />
+        )}
       </View>
     </SafeAreaView>
   );

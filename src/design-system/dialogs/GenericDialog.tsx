@@ -107,9 +107,8 @@ export function GenericDialog({
   }
   useHeldFocus(card, closeFromOutside);
 
-  const Root = avoidKeyboard ? KeyboardAvoidingView : View;
-  return (
-    <Root testID={testID} style={styles.root} {...(avoidKeyboard && { topSpacing: 50 })}>
+  const dialog = (
+    <View testID={testID} style={styles.root}>
       <Pressable accessible={false} tabIndex={-1} onPress={closeFromOutside} style={styles.backdrop} />
       <View
         ref={card}
@@ -161,8 +160,9 @@ export function GenericDialog({
           </View>
         </ScrollView>
       </View>
-    </Root>
+    </View>
   );
+  return avoidKeyboard ? <KeyboardAvoidingView>{dialog}</KeyboardAvoidingView> : dialog;
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,37 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { useContext } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { keyboardEvents } from './keyboardEvents';
 
 /** Stands below a screen's content and grows by the height with which the keyboard covers it, where the system makes no room itself. */
-export function KeyboardSpacer({ topSpacing = 0 }: { topSpacing?: number }) {
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
-  return <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={headerHeight + topSpacing} />;
+export function KeyboardSpacer() {
+  const spacer = useRef<View>(null);
+  const keyboardTop = useRef(Infinity);
+  const [room, setRoom] = useState(0);
+
+  /** Again when the page has become higher: the tabs below it leave a moment after the keyboard has come. */
+  const makeRoom = useCallback(() => {
+    if (keyboardTop.current === Infinity) return setRoom(0);
+    // Not by `measureInWindow`: on Android it counts from below the status bar, the keyboard from the display's upper edge.
+    return spacer.current?.measure((_x, _y, _width, height, _pageX, pageY) => setRoom(Math.max(0, pageY + height - keyboardTop.current)));
+  }, []);
+
+  useEffect(() => {
+    const follow = (top: number) => {
+      keyboardTop.current = top;
+      makeRoom();
+    };
+    const opening = Keyboard.addListener(keyboardEvents.opens, event => {
+      const { screenY, height } = event.endCoordinates;
+      if (screenY !== keyboardTop.current) Keyboard.scheduleLayoutAnimation(event);
+      follow(height > 0 ? screenY : Infinity); // one that floats has no height here, and can be moved away
+    });
+    const closing = Keyboard.addListener(keyboardEvents.closes, () => follow(Infinity));
+    return () => {
+      opening.remove();
+      closing.remove();
+    };
+  }, [makeRoom]);
+
+  return <View ref={spacer} onLayout={makeRoom} style={{ height: room }} />;
 }
