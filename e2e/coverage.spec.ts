@@ -55,20 +55,24 @@ test('a plan is found while the member ID stands, and a second one that is remov
   ]);
 });
 
-test('a corrected name waits for a second visit, while what nobody has touched is as on record', async ({ openAs, server }) => {
+test('what nobody has touched follows the record, also beside a corrected name, which is as on record again once it was given up', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('us-trial');
   await openCheck(page);
   const [firstName, lastName] = ['First name', 'Last name'].map(name => page.getByPlaceholder(name));
   await press(page, 'Change');
   await lastName!.fill('Millers');
-  await page.goBack();
   await server.steer('PATCH', 'patients/137', { user: { first_name: 'Emily' } });
   await leaveAndReturn(page);
-  await expect(page.getByText('Emily Miller')).toBeVisible();
-  await press(page, 'Change');
   await expect(firstName!).toHaveValue('Emily');
   await expect(lastName!).toHaveValue('Millers');
+  await page.goBack();
+  await press(page, 'Change');
+  await expect(lastName!).toHaveValue('Miller');
 
+  await lastName!.fill('Millers');
   await page.getByRole('button', { name: /^Date of birth/ }).click();
   await expect(page.getByRole('combobox').first()).toHaveAccessibleName('Month');
   await press(page, 'OK');

@@ -171,8 +171,15 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await field.fill('Välkomen!');
   await page.getByRole('button', { name: 'Skicka' }).click();
   const comment = page.getByTestId('groupPostComment').first(); // the newest, also for the keyboard
-  await comment.getByRole('button', { name: 'Redigera' }).click();
-  await dialog(page).getByRole('button', { name: 'Redigera' }).click();
+  const edit = async () => {
+    await comment.getByRole('button', { name: 'Redigera' }).click();
+    await dialog(page).getByRole('button', { name: 'Redigera' }).click();
+  };
+  await edit();
+  await page.getByTestId('inputField').fill('Hej då!');
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await edit();
+  await expect(page.getByTestId('inputField')).toHaveValue('Välkomen!'); // what was given up is gone
   await page.getByTestId('inputField').fill('Välkommen!');
   await page.getByRole('button', { name: 'Publicera' }).click();
   await expect(comment).toContainText('Välkommen!');

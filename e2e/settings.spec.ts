@@ -108,7 +108,10 @@ test('a refused name and number stay typed, and go out again without blanks and 
   expect(saves.at(-1)?.body).toEqual({ preferred_name: 'Asta', patient_profile: { phone_number: '0701234567' } });
 });
 
-test('the account opened again while it is being saved, or after it was left, shows what was typed', async ({ openAs, server }) => {
+test('the account begins from what is stored after it was left, and from what was typed while that is being saved', async ({
+  openAs,
+  server,
+}) => {
   const page = await openAs('today', settings);
   const account = page.getByRole('button', { name: 'Astrid Berg' });
   const name = page.getByRole('textbox', { name: 'Vad vill du bli kallad?' });
@@ -117,8 +120,9 @@ test('the account opened again while it is being saved, or after it was left, sh
   await name.fill('Asta');
   await page.goBack();
   await pressAgain(account);
-  await expect(name).toHaveValue('Asta');
+  await expect(name).toHaveValue('');
 
+  await name.fill('Asta');
   await server.rule({ method: 'PUT', path: '/web/patients/101', delay_ms: 2000 });
   await save.click();
   await page.goBack();

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -43,6 +44,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const [isPickingDate, setPickingDate] = useState(false);
   const [showValidation, setShowValidation] = useState(false);
   const [isSaving, setSaving] = useState(false);
+  useClosing(() => isSaving || forget());
   const { paddingBottom } = useScreenPadding();
   const isComplete = Boolean(firstName.trim() && lastName.trim() && birthday);
   const field = { showValidation, additionalValidators: required, returnKeyType: 'done' } as const;

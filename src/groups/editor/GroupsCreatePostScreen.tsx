@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { isBlank } from '@/core/links/universalLinks';
 import { push } from '@/core/navigation/go';
 import type { TopScreens } from '@/core/navigation/routes';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { timeout } from '@/core/timeout';
@@ -60,6 +61,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
   const canPost = !isBlank(text) || Boolean(photo);
+  useClosing(() => post && !isSending && forget());
 
   function changePhoto(next: Photo | null) {
     analytics.track(next ? events.PHOTO_ATTACHED : events.PHOTO_SELECTION_REMOVED);
@@ -81,6 +83,11 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
     return editPost(edited.id, text, photo ? [photo] : stored);
   }
 
+  function forget() {
+    forgetText();
+    forgetPhoto();
+  }
+
   async function submit() {
     if (!canPost) return;
     try {
@@ -88,8 +95,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
     } catch (error) {
       return escalateError(error);
     }
-    forgetText();
-    forgetPhoto();
+    forget();
     close();
     if (!post) return undefined;
     await timeout(closing);

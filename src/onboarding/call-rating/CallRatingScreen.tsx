@@ -1,8 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TopRoutes } from '@/core/navigation/routes';
+import { useClosing } from '@/core/navigation/useClosing';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useKeptState } from '@/core/useKeptState';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -25,18 +26,13 @@ interface Entries {
 }
 
 /** Asks how the first call was. `onDone` hears that the patient has answered, or closed the question. */
-export default function CallRatingScreen({ navigation, route }: NativeStackScreenProps<TopRoutes, 'CallRating'>) {
+export default function CallRatingScreen({ route }: NativeStackScreenProps<TopRoutes, 'CallRating'>) {
   const pop = usePopOwnRoute();
   const translate = useTranslate();
   const [entries, setEntries, forget] = useKeptState<Entries>('rating of the first call', { comment: '' });
   const { rating, comment } = entries;
   const [isSent, setIsSent] = useState(false);
-
-  // Whoever is taken elsewhere, as by a tapped message, has not closed it.
-  const leave = useEffectEvent((way: string) => {
-    if (way !== 'NAVIGATE') route.params?.onDone();
-  });
-  useEffect(() => navigation.addListener('beforeRemove', ({ data }) => leave(data.action.type)), [navigation]);
+  useClosing(() => route.params?.onDone());
 
   function send() {
     analytics.track(events.SUBMIT, { ...(rating && { rating }), ...(comment && { comment }) });

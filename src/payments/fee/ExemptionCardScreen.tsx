@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pageAddress } from '@/core/config/pages';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useDocumentPage } from '@/core/navigation/useDocumentPage';
 import { useExemptionCard, useUpdateExemptionCard } from '@/core/payments/exemptionCard';
 import { useAppConfig } from '@/core/root/contexts';
@@ -50,6 +51,7 @@ export default function ExemptionCardScreen() {
   const [isPickingDate, setPickingDate] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  useClosing(() => isSaving || forget());
 
   const entries = entered ?? { cardNumber: card?.card_number ?? '', expiry: card?.expiration_date ?? '' };
   const { cardNumber, expiry } = entries;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsOffline } from '@/core/device/useIsOffline';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -49,6 +50,7 @@ export function AccountSettingsScreen() {
   const [saving, setSaving] = useState(false);
   const fullName = `${first_name} ${last_name}`;
   const field = { showValidation, editable: !saving };
+  useClosing(() => saving || forget());
 
   async function save() {
     setShowValidation(true);
