@@ -139,6 +139,22 @@ const forms = {
     enter: page => field(page).fill('Hej Maria'),
     stands: page => expect(field(page)).toHaveValue('Hej Maria'),
   },
+  'a goal': {
+    patient: 'selfcare',
+    begin: closeSummary,
+    async open(page) {
+      await tab(page, 'Min sida');
+      await press(page, 'Ändra målet');
+    },
+    async enter(page) {
+      await page.getByRole('radio', { name: '0', exact: true }).click();
+      await field(page).first().fill('Dansa hela natten');
+    },
+    async stands(page) {
+      await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
+      await expect(field(page).first()).toHaveValue('Dansa hela natten');
+    },
+  },
   'an exemption card': {
     patient: 'clinic',
     begin: closeSummary,

@@ -4,8 +4,10 @@ import { StyleSheet } from 'react-native';
 
 import { push } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useKeptState } from '@/core/useKeptState';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { PainScale } from '@/design-system/choices/PainScale';
@@ -40,10 +42,13 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
   const close = usePopOwnRoute();
   const { escalateError } = useApi();
   const { mutateAsync: change, isPending: isChanging, isError: hasFailed } = useChangeGoal();
-  const [freeText, setFreeText] = useState(given.goalDescription);
-  const [pain, setPain] = useState(given.painValue);
-  const [functionality, setFunctionality] = useState(given.functionValue);
+  const [{ freeText, pain, functionality }, setEntries, forget] = useKeptState(`goal ${goalId ?? 'to add'}`, {
+    freeText: given.goalDescription,
+    pain: given.painValue,
+    functionality: given.functionValue,
+  });
   const [wasRefused, setWasRefused] = useState(false);
+  useClosing(() => isChanging || forget());
 
   const isTooHigh = Number(functionality) > highestFunction;
   const isEmpty = freeText === undefined && pain === undefined && functionality === undefined;
@@ -52,6 +57,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     try {
       await change(async (api, patientId) => {
         await write(api, patientId);
+        forget();
         analytics.track(event);
         showToast({ type: 'success', text2: translate('TRANSLATION.PROFILE.ME.GOAL.UPDATED') });
         close(); // without waiting for My page, which reads the goal anew
@@ -109,7 +115,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
         textAlignVertical="top"
         editable={!isChanging}
         value={freeText ?? ''}
-        onChangeText={setFreeText}
+        onChangeText={text => setEntries(held => ({ ...held, freeText: text }))}
         inputStyle={styles.text}
       />
 
@@ -120,7 +126,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
           minText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MIN"
           maxText="TRANSLATION.PROFILE.ME.GOAL.PAIN_MAX"
           selected={pain}
-          painValueSelected={setPain}
+          painValueSelected={level => setEntries(held => ({ ...held, pain: level }))}
         />
       </Locked>
 
@@ -136,7 +142,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
         aria-describedby={errorId}
         editable={!isChanging}
         value={functionality ?? ''}
-        onChangeText={text => setFunctionality(text.replace(/\D/g, '').slice(0, 2))}
+        onChangeText={text => setEntries(held => ({ ...held, functionality: text.replace(/\D/g, '').slice(0, 2) }))}
         style={styles.function}
       />
       {wasRefused && isTooHigh && (
