@@ -252,14 +252,17 @@ test('the report of another week begins empty', async ({ openAs, server }) => {
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 });
 
-test('what was published, and what another patient wrote, is not in the form', async ({ openAs, server }) => {
+test('what is being published when a message is tapped, and what another patient wrote, is not in the form', async ({ openAs, server }) => {
   const { begin, open, enter } = forms['a post with its picture'];
   const page = await openAs('group');
   await begin(page);
   await open(page);
   await enter(page);
+  await server.rule({ method: 'POST', path: '/web/groups/3/posts', delay_ms: 1500 });
   await press(page, 'Publicera');
-  await expect(page.getByTestId('groupPost').filter({ hasText: 'Hej alla' })).toBeVisible();
+  await expect(field(page)).not.toBeEditable();
+  await tapMessage(page);
+  await expect(page.getByRole('tab', { name: /Meddelanden/, selected: true })).toBeVisible();
   await open(page);
   await expect(field(page)).toHaveValue('');
   await expect(page.getByRole('img', { name: 'Bild' })).toHaveCount(0);

@@ -3,6 +3,26 @@ import { useCallback, useEffect, useId, useRef, useState } from 'react';
 
 import { useHardwareBack } from './device/useHardwareBack';
 
+/** How much is on its way, and what waits for its end. */
+let sendings = 0;
+const waiting: (() => void)[] = [];
+
+/**
+ * Opens what comes from outside, such as a tapped message, as soon as nothing is on its way. It would close the form, and the patient could
+ * send the same again from the one opened anew.
+ */
+export function openAfterSending(open: () => void) {
+  waiting.push(open);
+  openWaiting();
+}
+function openWaiting() {
+  if (sendings === 0) waiting.splice(0).forEach(open => open());
+}
+function endSending() {
+  sendings -= 1;
+  openWaiting();
+}
+
 /**
  * Keeps the patient on the screen while a payment, or an answer that leads on, is on its way: closing, back, the phone's and the
  * browser's back button do nothing. Wrap the request in `whileSending`; what leads on from the screen comes after it. What is entered
@@ -32,11 +52,18 @@ export function useStaysWhileSending() {
         setPreventRemove(id, key, locked); // an iPhone's swipe asks nobody else
         notifyPreventRemove();
       };
+      let hasFailed = true;
+      sendings += 1;
       lock(true);
       try {
-        return await request();
+        const answer = await request();
+        hasFailed = false;
+        return answer;
       } finally {
         lock(false);
+        // What waits would close the message that tells of a failure, and keep away what a success leads on to.
+        if (hasFailed) endSending();
+        else setTimeout(endSending);
       }
     },
     [id, key, setPreventRemove, notifyPreventRemove],

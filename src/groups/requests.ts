@@ -2,7 +2,8 @@ import { z } from 'zod';
 
 import { AssertStatus, schemaResponseHandler, StatusCode } from '@/core/server/answers';
 import type { Api, ResponseHandler } from '@/core/server/api';
-import { RequestError, UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
+import { UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
+import { uploadWithinMs, within } from '@/core/server/httpRequest';
 import { path } from '@/core/server/path';
 import { trace } from '@/core/telemetry/trace';
 import { files } from '@/platform/files';
@@ -116,9 +117,7 @@ export async function uploadPicture(api: Api, checksum: string, { uri, fileSize,
   );
   if (uploaded) return;
   trace('groups', 'uploading attachment', 'debug', { checksum, fileSize });
-  const status = await files.upload(uri, s3_url, s3_headers).catch((error: unknown) => {
-    throw new RequestError('storage not reached', error);
-  });
+  const status = await within(uploadWithinMs, () => files.upload(uri, s3_url, s3_headers));
   if (status === StatusCode.NotFound) throw new UnexpectedResponse('Upload URL not found');
   if (status !== StatusCode.OK) throw new UnexpectedStatus(status, StatusCode.OK, 'upload');
 }

@@ -9,6 +9,7 @@ import type { StorageInput } from '@/core/storage/definitions';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { trace } from '@/core/telemetry/trace';
+import { openAfterSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import type { User } from '@/core/user/user';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
@@ -90,9 +91,10 @@ export function usePushMessages(navigation: Navigation) {
   const user = useUser();
   const storeCall = useStoreCall();
 
+  const follow = useEffectEvent((message: PushMessage) => handlePushNotification(navigation, message, user));
   const opened = useEffectEvent((message: PushMessage) => {
     const { type } = message.data;
-    if (type !== 'call' && type !== 'missed_call') return handlePushNotification(navigation, message, user);
+    if (type !== 'call' && type !== 'missed_call') return openAfterSending(() => follow(message));
     trackOpened(message);
     storeCall(type === 'call' ? incomingCall(message) : missedCall(message));
     void fetchOtherScreens(); // the patient has come for the call, whose window is among them

@@ -12,6 +12,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
+import { openAfterSending } from '@/core/useStaysWhileSending';
 import { useStoreEnabled } from '@/core/config/useStoreEnabled';
 import { useUser } from '@/core/user/useUser';
 import { alphaNumerical } from '@/design-system/links/StringUtils';
@@ -103,7 +104,7 @@ export function DeepLinkHandler({ universalLink, navigation }: Props) {
   });
 
   useEffect(() => {
-    if (universalLink) act(universalLink);
+    if (universalLink) openAfterSending(() => act(universalLink));
   }, [universalLink]);
 
   return null;

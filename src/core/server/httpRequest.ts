@@ -30,7 +30,7 @@ export interface LogLine {
 
 const answerWithinMs = 30_000;
 /** Old phones on slow lines need minutes for a photo. */
-const uploadWithinMs = 5 * 60_000;
+export const uploadWithinMs = 5 * 60_000;
 
 /** One request to any address. Only its method, path, status and duration are ever logged. */
 export class HttpRequest {
@@ -71,7 +71,8 @@ export class HttpRequest {
   }
 }
 
-async function within<T>(limitMs: number, act: (signal: AbortSignal) => Promise<T>): Promise<T> {
+/** Any other failure than those of the network counts as not having reached the server. */
+export async function within<T>(limitMs: number, act: (signal: AbortSignal) => Promise<T>): Promise<T> {
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const expiry = new Promise<never>((_, reject) => {
