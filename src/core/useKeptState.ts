@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useRef, useState, type SetStateAction } from 'react';
 
+import { forgetUnanswered } from './server/sendOnce';
+
 /**
  * `useState` for what a signed-in patient types or answers. It outlives its screen, which a tapped message, a link or a press on a tab
  * may close, and ends with the run of the app, so with every sign-out. `form` names what the entries are about, such as one activity.
@@ -22,8 +24,9 @@ export function useKeptState<Entries>(form: string, start: Entries) {
       setEntries(latest.current);
       client.setQueryDefaults(['kept state'], { gcTime: Infinity });
       entered.current = client.setQueryData<object>(queryKey, { entries: latest.current });
+      forgetUnanswered(client, form);
     },
-    [client, queryKey],
+    [client, queryKey, form],
   );
   const forget = useCallback(() => {
     // What the patient has changed since, in the same form opened anew while this one was still being sent, is not what was sent.

@@ -20,6 +20,8 @@ import { MessageDismissKeyboard } from './MessageDismissKeyboard';
 import { loadedMessages, pageSize } from './loadedMessages';
 import { getChatMessages, sendMessage } from './requests';
 
+const form = 'message';
+
 interface MessageInputProps {
   /** Draws nothing and keeps what is written. */
   hidden: boolean;
@@ -37,7 +39,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
   const client = useQueryClient();
   const { id: userId } = useUser();
   const therapist = useActiveTherapistQuery();
-  const [text, setText] = useKeptState('message', '');
+  const [text, setText] = useKeptState(form, '');
   const [focused, setFocused] = useState(false);
   const [sending, setSending] = useState(false);
 
@@ -47,8 +49,8 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
       if (!data) return;
       await sendOnce(client, {
-        to: `therapist ${data.id}`,
-        what: text,
+        form,
+        what: `${data.id} ${text}`,
         held: client.getQueryData(loadedMessages(api, userId).queryKey)?.messages,
         findSame: async () =>
           (await getChatMessages(api, userId, { limit: pageSize })).filter(({ from, body }) => from.id === userId && body === text),

@@ -22,16 +22,27 @@ test('a message waits for the physiotherapist’s record, and keeps its text unt
   expect(server.received('POST messages').map(({ body }) => body)).toEqual(Array(2).fill({ to: 201, body: 'Hej' }));
 });
 
-test('a message whose answer is lost counts as sent once the conversation has it', async () => {
+test('a message whose answer is lost counts as sent once the conversation has it, but not the same words written anew', async () => {
   const server = playServer();
   const patient = await openChat(server, 'chat');
   await screen.findAllByTestId('messageItem');
-  const rule = { method: 'POST', path: '/web/messages', status: 500, after: true };
-  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
-  await patient.type('Skriv ett meddelande', 'Hej');
+  const rule = (more: object) => server.request('/dev/rules', { method: 'POST', body: JSON.stringify({ status: 500, ...more }) });
+  const isSent = () => waitFor(() => expect(screen.getByLabelText('Skriv ett meddelande')).toHaveProperty('value', ''));
+  await rule({ method: 'POST', path: '/web/messages', after: true });
+  await patient.type('Skriv ett meddelande', 'Ja');
   await patient.press('Skicka');
-  await waitFor(() => expect(screen.getByLabelText('Skriv ett meddelande')).toHaveProperty('value', ''));
+  await isSent();
   expect(screen.queryByRole('dialog')).toBeNull();
+
+  await rule({ method: 'POST', path: '/web/messages', after: true });
+  await rule({ method: 'GET', path: '/web/users/*/conversations', times: 0 });
+  await patient.type('Skriv ett meddelande', 'Ja');
+  await patient.press('Skicka');
+  await patient.press('OK');
+  await patient.type('Skriv ett meddelande', '{Backspace>2/}Ja');
+  await patient.press('Skicka');
+  await isSent();
+  expect(server.received('POST messages')).toHaveLength(3);
 });
 
 test('a message of a kind that the app does not know is read once the chat was open, and one that comes meanwhile is read out', async () => {

@@ -19,7 +19,7 @@ test.each([
     throw error;
   });
   const findSame = vi.fn(async () => stands).mockRejectedValueOnce(new RequestError()); // the line is still down
-  const sending = { to: 'post 1', what: 'Thanks!', held: [older], findSame, send, ...more };
+  const sending = { form: 'comment 1', what: 'Thanks!', held: [older], findSame, send, ...more };
 
   await expect(sendOnce(client, sending)).rejects.toBe(error);
   await sendOnce(client, sending);
@@ -35,7 +35,7 @@ test('the same words of another day go out, though the answer to the first ones 
     if (stands.length === 2) throw new RequestError();
   });
   const findSame = vi.fn(async () => stands).mockRejectedValueOnce(new RequestError());
-  const sending = { to: 'post 1', what: 'Thanks!', findSame, send };
+  const sending = { form: 'comment 1', what: 'Thanks!', findSame, send };
 
   await expect(sendOnce(client, { ...sending, held: [older] })).rejects.toThrow();
   await vi.advanceTimersByTimeAsync(86_400_000);

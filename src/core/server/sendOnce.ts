@@ -3,8 +3,8 @@ import type { QueryClient } from '@tanstack/react-query';
 import { RequestError, TimeoutError, UnexpectedStatus } from './errors';
 
 interface Sending {
-  /** Where it goes, such as to which post. */
-  to: string;
+  /** Where it was written: the name of the form in `useKeptState`. */
+  form: string;
   /** All that makes it the same: its words, and its picture. */
   what: string;
   /** What stands there already. Until that was read nothing counts as sent: an older "Thanks!" is not this one. */
@@ -26,17 +26,22 @@ const hour = 3_600_000;
 const isUnanswered = (error: unknown) =>
   error instanceof RequestError || error instanceof TimeoutError || (error instanceof UnexpectedStatus && error.status >= 500);
 
+const keyOf = (form: string) => ['unanswered', form];
+
+/** Once the patient has changed what stands in the form, it is something new, even if it reads the same in the end. */
+export const forgetUnanswered = (client: QueryClient, form: string) => client.removeQueries({ queryKey: keyOf(form) });
+
 /**
  * Sends what the patient has written. When only the answer is lost it may stand there all the same: this looks at once, and again
- * before the same is sent to the same place once more, also from a screen that was opened anew.
+ * before the same is sent from the same form once more, also from one that was opened anew.
  */
-export async function sendOnce(client: QueryClient, { to, what, held, findSame, send }: Sending) {
-  const queryKey = ['unanswered', to];
+export async function sendOnce(client: QueryClient, { form, what, held, findSame, send }: Sending) {
+  const queryKey = keyOf(form);
   const last = client.getQueryData<Unanswered>(queryKey);
   const earlier = last?.what === what ? last : undefined;
   const known = earlier ? earlier.known : held?.map(({ id }) => id);
   const hasArrived = async () => known !== undefined && (await findSame()).some(({ id }) => !known.includes(id));
-  const forget = () => client.removeQueries({ queryKey });
+  const forget = () => forgetUnanswered(client, form);
 
   if (earlier && (await hasArrived())) return forget();
   try {

@@ -15,6 +15,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { MentionSuggestions } from '../editor/MentionSuggestions';
 import { useMentions } from '../editor/useMentions';
 import type { GroupMember } from '../group';
+import { commentForm } from '../keys';
 
 interface CommentInputProps {
   postId: number;
@@ -28,7 +29,7 @@ interface CommentInputProps {
 /** Where the patient writes a comment. It stays until the server has it. */
 export function CommentInput({ postId, members, input, autoFocus, onSend }: CommentInputProps) {
   const { escalateError } = useApi();
-  const [text, setText] = useKeptState(`comment ${postId}`, '');
+  const [text, setText] = useKeptState(commentForm(postId), '');
   const { whileSending, isSending } = useStaysWhileSending();
   const mentions = useMentions({ text, onChangeText: setText, members, input });
 

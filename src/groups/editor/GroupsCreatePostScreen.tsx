@@ -74,7 +74,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   async function create() {
     if (presentation) analytics.track(events.PRESENTATION_CREATED, { variant });
     analytics.track(events.POST_CREATED, { label: 'organic', subtype: photo ? (text ? 'text_photo' : 'photo') : 'text' });
-    await createPost({ text: text || undefined, photos: photo ? [photo] : undefined });
+    await createPost({ form, text: text || undefined, photos: photo ? [photo] : undefined });
     if (presentation) void hidePresentationPrompt();
   }
 

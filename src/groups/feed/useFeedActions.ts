@@ -9,7 +9,7 @@ import type { Photo } from '@/platform/photos/types';
 
 import { ImagePickerError, NoGroupError } from '../errors';
 import type { Group } from '../group';
-import { commentsKey, feedKey, groupKey } from '../keys';
+import { commentForm, commentsKey, feedKey, groupKey } from '../keys';
 import { isGroupPost, type GroupAttachment, type GroupComment, type GroupFeedItem, type GroupPost, type ReactionType } from '../post';
 import * as requests from '../requests';
 import type { GroupFeed } from './feed';
@@ -17,6 +17,8 @@ import type { GroupFeed } from './feed';
 const events = AnalyticEvents.GROUPS;
 
 interface NewPost {
+  /** In which it was written. */
+  form: string;
   /** With mentions as markup. A picture needs no text. */
   text?: string;
   photos?: readonly Photo[];
@@ -63,7 +65,7 @@ export function useFeedActions() {
     );
 
   return {
-    async createPost({ text, photos = [] }: NewPost) {
+    async createPost({ form, text, photos = [] }: NewPost) {
       runningGroupId();
       const attachment_checksums = await upload(photos);
       const groupId = runningGroupId(); // it may have ended during a long upload
@@ -74,7 +76,7 @@ export function useFeedActions() {
         (item.text ?? '') === (text ?? '') &&
         item.attachments.map(({ checksum }) => checksum).join() === pictures;
       await sendOnce(client, {
-        to: `group ${groupId}`,
+        form,
         what: `${pictures} ${text}`,
         held: client.getQueryData<GroupFeed>([...feedKey(patientId), groupId])?.feedItems,
         findSame: async () => (await requests.getFeed(api, patientId, groupId)).filter(isSame),
@@ -125,7 +127,7 @@ export function useFeedActions() {
 
     async createComment(postId: number, content: string) {
       await sendOnce(client, {
-        to: `post ${postId}`,
+        form: commentForm(postId),
         what: content,
         held: client.getQueryData<readonly GroupComment[]>([...commentsKey(patientId), postId]),
         findSame: async () =>
