@@ -25,7 +25,13 @@ test('a plan is found while the member ID stands, and a second one that is remov
   await openCheck(page);
   const memberId = plan(page, 'Primary insurance').getByPlaceholder('Member ID');
   await memberId.fill('AB 12 '); // as copied
-  await choose(page, 'Primary insurance', 'Alder Health');
+  await plan(page, 'Primary insurance').getByRole('button').first().click();
+  await page.mouse.wheel(0, 20_000); // the patient looks through the list before searching
+  await expect(page.getByRole('button', { name: 'Plan 1200' })).toBeInViewport();
+  await page.waitForTimeout(500); // browsers scroll smoothly
+  await page.getByRole('searchbox').pressSequentially('alder', { delay: 100 });
+  await expect(page.getByRole('searchbox')).toHaveValue('alder');
+  await page.getByRole('button', { name: 'Alder Health' }).click();
   await expect(memberId).toHaveValue('AB 12 ');
 
   await tapMessage(page);

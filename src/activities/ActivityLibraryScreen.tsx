@@ -73,6 +73,7 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
       return (
         <WhileShown key={tab}>
           <FlashList
+            key={searchQuery} // begins anew: browsers take it for a drag when a scrolled list gets shorter, and end the typing
             testID="activityLibraryList"
             data={found}
             renderItem={({ item }) => (

@@ -42,6 +42,7 @@ export function InsurerList({ insurers, search = '', header, onPress }: InsurerL
   return (
     <WhileShown>
       <FlashList
+        key={search} // begins anew: browsers take it for a drag when a scrolled list gets shorter, and end the typing
         data={found}
         renderItem={({ item }) => <InsurerItem item={item} onPress={onPress} />}
         ListHeaderComponent={header}
