@@ -10,7 +10,7 @@ import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useUser } from '@/core/user/useUser';
 
 import { ConversationContext } from '../queries';
-import { isUnread, loadedMessages, pollInterval } from './loadedMessages';
+import { isUnread, loadedMessages, pollInterval, readUpTo } from './loadedMessages';
 
 const UnreadMessagesCountKey = 'unreadMessagesCount';
 
@@ -56,11 +56,13 @@ export function ConversationProvider({ children }: { children: ReactNode }) {
   useEffect(() => reload(), [unreadMessageCount, patient_profile.pt_on_demand_enabled]);
 
   const readLatestUnreadMessage = useCallback(async () => {
-    const held = queryClient.getQueryData(loadedMessages(api, id).queryKey);
+    const { queryKey } = loadedMessages(api, id);
+    const held = queryClient.getQueryData(queryKey);
     const latest = held?.messages.find(message => isUnread(message, id));
     try {
       const { readMessage } = await import('./requests');
       await readMessage(api, latest?.id ?? null);
+      if (latest) queryClient.setQueryData(queryKey, readUpTo(latest, id));
     } catch (error) {
       escalateError(error, null);
     }

@@ -60,6 +60,13 @@ test('a message of a kind that the app does not know is read once the chat was o
 
   fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Meddelanden' })).toBeTruthy());
+  await write({ body: 'Vi ses!' });
+  for (const state of ['hidden', 'visible'] as const) {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  const marked = await screen.findByText('1 nytt meddelande');
+  expect(marked.closest('[data-testid=messageItem]')?.textContent).toContain('Vi ses!');
 });
 
 test.each([

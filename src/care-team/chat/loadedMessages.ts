@@ -35,4 +35,15 @@ export const loadedMessages = (api: Api, userId: number) =>
     retry: false,
   });
 
+/** Whoever has read a message has read those before it, of which only the newest are fetched again. */
+export const readUpTo =
+  (latest: ReceivedMessage, userId: number) =>
+  (held?: LoadedMessages): LoadedMessages | undefined =>
+    held && {
+      ...held,
+      messages: held.messages.map(message =>
+        message.id <= latest.id && isUnread(message, userId) ? { ...message, read_at: new Date().toISOString() } : message,
+      ),
+    };
+
 export const isUnread = (message: ReceivedMessage, userId: number) => message.read_at === null && message.to.id === userId;
