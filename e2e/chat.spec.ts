@@ -61,6 +61,19 @@ test('older messages come as the patient goes back to them, each once, and new o
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Hur gick det i dag?' })).toBeAttached();
   await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
   expect(await askedBefore(server)).toHaveLength(3); // what the patient went back to stayed
+
+  const chat = page.getByRole('tab', { name: 'Meddelanden' });
+  const leave = async () => {
+    await page.getByRole('tab', { name: 'I dag' }).click();
+    await expect(chat).toHaveText('Meddelanden'); // nothing is unread
+  };
+  await leave();
+  await chat.click();
+  await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
+  await leave();
+  await server.steer('POST', 'patients/114/messages', { body: 'Vila i dag.' });
+  await chat.click();
+  await expect(page.getByTestId('messageItem').filter({ hasText: 'Vila i dag.' })).toBeInViewport();
 });
 
 test('late older messages and new ones move nothing that the patient reads, also in a closed chat', async ({ openAs, server }) => {

@@ -31,7 +31,7 @@ export function handlePushNotification(navigation: Navigation, message: PushMess
   trace('push', 'opened app from notification', 'debug', traceable(message));
   switch (message.data.type) {
     case 'new_message':
-      return go(navigation, 'Messages');
+      return go(navigation, 'Messages', { tappedAt: Date.now() });
     case 'daily_reminder':
       analytics.track(AnalyticEvents.DAILY_REMINDER.OPENED);
       return goToFirstTab(navigation, user);

@@ -1,9 +1,11 @@
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsOffline } from '@/core/device/useIsOffline';
 import { push } from '@/core/navigation/go';
+import type { HomeTabs } from '@/core/navigation/routes';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { timeout } from '@/core/timeout';
@@ -33,7 +35,7 @@ import { useSentMessages } from './useSentMessages';
 const thanks = 2000;
 
 /** The chat with the physiotherapist. Patients whose chat is closed may buy a consultation, or read why it is. */
-export default function MessageTab() {
+export default function MessageTab({ route }: BottomTabScreenProps<HomeTabs, 'Messages'>) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const user = useUser();
@@ -47,7 +49,9 @@ export default function MessageTab() {
   const [isPaying, setPaying] = useState(false);
   const sections = useMemo(() => prepareRawMessageData([...sent.messages, ...messages], user.id), [sent.messages, messages, user.id]);
 
+  const [focusedAt, setFocusedAt] = useState(0);
   const reload = useCallback(() => {
+    setFocusedAt(Date.now());
     if (!isOffline) void getConversation();
   }, [isOffline, getConversation]);
   useFocusEffect(reload);
@@ -87,6 +91,8 @@ export default function MessageTab() {
       <MessagesList
         {...list}
         messages={sections}
+        cameAt={Math.max(focusedAt, route.params?.tappedAt ?? 0)}
+        askedAt={askedAt}
         unreadMessageCount={unreadMessageCount}
         lastSentId={sent.messages[0]?.id}
         footer={hasOffer ? offer() : undefined}

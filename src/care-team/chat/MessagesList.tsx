@@ -28,6 +28,10 @@ interface MessagesListProps {
   messages: readonly MessageDaySection[];
   oldestUnreadMessageId?: number;
   unreadMessageCount: number;
+  /** When the patient last came to the chat. */
+  cameAt: number;
+  /** When the newest messages were asked for. */
+  askedAt: number;
   /** Changes with each message that the patient sends: it is brought into view. */
   lastSentId?: number;
   canLoadEarlier: boolean;
@@ -40,13 +44,22 @@ interface MessagesListProps {
 
 /** The conversation, opened at its newest message. Older ones come as the patient goes back to them. */
 export function MessagesList(props: MessagesListProps) {
-  const { messages, oldestUnreadMessageId, unreadMessageCount, lastSentId, footer } = props;
+  const { messages, oldestUnreadMessageId, unreadMessageCount, cameAt, askedAt, lastSentId, footer } = props;
   const { canLoadEarlier, isLoadingEarlier, earlierFailed, getEarlierConversation } = props;
   const list = useRef<UpwardScrollerHandle>(null);
 
   useEffect(() => {
     if (lastSentId !== undefined) list.current?.scrollToEnd();
   }, [lastSentId]);
+
+  // Whoever comes to unread messages is led to them, even if they are still on their way. Those that come later move nothing.
+  const ledAt = useRef(0);
+  const hasUnread = oldestUnreadMessageId !== undefined;
+  useEffect(() => {
+    if (ledAt.current === cameAt) return;
+    if (hasUnread) list.current?.scrollToEnd({ animated: false });
+    if (hasUnread || askedAt >= cameAt) ledAt.current = cameAt;
+  }, [cameAt, askedAt, hasUnread]);
 
   // Each message is a row of its own, by which the list keeps its place. The day's oldest carries the date.
   const rows = messages.flatMap(({ timestamp, data }) =>

@@ -21,7 +21,8 @@ export type HomeTabs = {
   Explore: undefined;
   PausedTreatment: NonNullable<User['treatment_pause']>;
   Activities: { openActivity?: OpenActivityRequest; isAppointmentCancelled?: boolean } | undefined;
-  Messages: undefined;
+  /** When the patient has tapped a notification about a message. */
+  Messages: { tappedAt: number } | undefined;
   Groups: { pushNotificationAction?: GroupsPushNotificationAction } | undefined;
   Store: { product?: string } | undefined;
   Profile: undefined;

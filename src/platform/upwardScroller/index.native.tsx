@@ -6,7 +6,7 @@ import type { UpwardScrollerComponent } from './types';
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, contentContainerStyle, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const place = useRef({ above: 0, height: 0, isAtEnd: true });
-  useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
+  useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
 
   // iPhones make room for the keyboard bit by bit: the end is elsewhere once it stands.
   useEffect(() => {

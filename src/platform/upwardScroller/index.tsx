@@ -6,7 +6,7 @@ import type { UpwardScrollerComponent } from './types';
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const newest = useRef<{ row: Element; height: number }[]>([]);
-  useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: true }) }), []);
+  useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
 
   function measure() {
     const page = view.current as unknown as HTMLElement;
