@@ -82,7 +82,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
-      <View {...scrolling.around} {...readingOrder} style={styles.column}>
+      <View {...scrolling.around} {...readingOrder} style={styles.list}>
         <WhileShown>
           <FlashList
             {...listProps}
@@ -146,7 +146,7 @@ function Top({ group, now }: { group: Group; now: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
-  column: { ...readingColumn, flex: 1 },
-  content: { paddingBottom: SpacingScale.xl },
+  list: { flex: 1 },
+  content: { ...readingColumn, paddingBottom: SpacingScale.xl },
   wait: { marginTop: SpacingScale.xl },
 });
