@@ -176,6 +176,11 @@ test('"Not yet" asks about the examination’s appointment from the second time 
   await button(page, 'Jag har blivit undersökt').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
   expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([null]);
+
+  await expect(page.getByText('Tack', { exact: true })).toBeHidden({ timeout: 10_000 });
+  await server.steer('DELETE', 'rules');
+  await page.getByRole('tab', { name: 'Meddelanden' }).click();
+  await expect(page.getByPlaceholder('Skriv ett meddelande')).toBeVisible();
 });
 
 test('a patient meets the physiotherapist although nothing is known of them', async ({ openAs, server }) => {

@@ -1,7 +1,11 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/chat/examination-first.svg';
+import { useAppActions } from '@/core/root/contexts';
+import { useApi } from '@/core/server/useApi';
 import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
@@ -15,6 +19,10 @@ import { useTranslate } from '@/localisation/useTranslate';
 /** Stands in place of the chat until the patient has been examined. */
 export function PhysicalExaminationRequired() {
   const translate = useTranslate();
+  const { api } = useApi();
+  const { refreshUser } = useAppActions();
+  const lookAgain = useCallback(() => void refreshUser(api).catch(() => {}), [api, refreshUser]); // the record at hand stays
+  useFocusEffect(lookAgain);
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
