@@ -27,6 +27,7 @@ export function EndTreatmentHeader({ navigation, patientName }: { navigation: Na
     <ScrollView contentContainerStyle={styles.page}>
       <Sky>
         <H2
+          aria-level={1}
           translate="TRANSLATION.ACTIVITIES_TODAY.HEADERS.NOT_BLOCKED"
           translateParams={{ name: patientName }}
           style={[besideSun, styles.greeting]}
