@@ -134,7 +134,7 @@ export const groupStories: StoryModule = {
         <GroupsWaitingRoomScreen />
       </InGroup>
     ),
-    'create post': () => <GroupsCreatePostScreen route={{ params: { analyticsScreenName: 'GroupsCreatePostModal' } }} />,
+    'create post': () => <GroupsCreatePostScreen route={{ params: { analyticsScreenName: 'GroupsCreatePostModal', post: posts[1] } }} />,
     'group goal': () => (
       <View style={styles.ground}>
         <GroupGoal group={{ activitiesCompleted: 0, activitiesGoal: 420 }} daysLeft={18} />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { QUERY_KEY } from '@/core/storage/hooks';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { FakeAppContext } from '@/developer/catalogue/fixtures/FakeAppContext';
 import { HeldQueries } from '@/developer/catalogue/fixtures/HeldQueries';
@@ -16,7 +17,12 @@ export const groupsCardStories: StoryModule = {
   stories: {
     activity: () => (
       <FakeAppContext>
-        <HeldQueries data={[[['groupStats'], { groupsActive: 56, usersActive: 552 }]]}>
+        <HeldQueries
+          data={[
+            [['groupStats'], { groupsActive: 56, usersActive: 552 }],
+            [[QUERY_KEY, { key: 'GROUPS_VIEWED' }], { value: true }],
+          ]}
+        >
           <View style={{ flex: 1, gap: SpacingScale.sm2 }}>
             {[false, true].map(canJoinGroups => (
               <GroupsContext key={String(canJoinGroups)} value={{ ...stands, canJoinGroups }}>
