@@ -12,7 +12,7 @@ test.each([
 
 test('conversions', () => {
   expect([0, false, 'a', Number.NaN, null, undefined, {}, []].map(valueAsString)).toEqual(['0', 'false', 'a', '', '', '', '', '']);
-  expect(['anna  ek', ' x', 'a b c', '', undefined].map(getInitials)).toEqual(['AE', 'X', 'ABC', '', '']);
+  expect(['anna  ek', ' x', 'a b c', 'zoë 🌼 berg', '', undefined].map(getInitials)).toEqual(['AE', 'X', 'ABC', 'Z🌼B', '', '']);
   expect(['12 km', '  7', 'km', 12].map(stringToNumber)).toEqual([12, 7, Number.NaN, 0]);
   expect(alphaNumerical('../Knee-brace 2?a=b/..')).toBe('Knee-brace 2ab');
 });

@@ -22,7 +22,7 @@ export const capitalizeFirstLetter = (text: string) => text.charAt(0).toUpperCas
 export const getInitials = (name?: string | null) =>
   (name ?? '')
     .split(' ')
-    .map(word => word.charAt(0).toUpperCase())
+    .map(word => /./u.exec(word)?.[0].toUpperCase()) // an emoji stays whole
     .join('');
 
 /** The whole number at the start of a text: NaN when there is none, 0 for anything that is no text. */
