@@ -135,6 +135,6 @@ function LegalNameHelp() {
 const styles = StyleSheet.create({
   card: { gap: SpacingScale.lg, paddingHorizontal: 0 },
   centred: { alignItems: 'center', gap: SpacingScale.sm },
-  name: { textAlign: 'center' },
+  name: { maxWidth: '100%', textAlign: 'center' }, // a long surname breaks
   link: { color: blue._100, textDecorationLine: 'underline' },
 });
