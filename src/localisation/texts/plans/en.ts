@@ -257,7 +257,7 @@ export default {
   'REFERRAL.DOCTOR_INFO_LAST_NAME': 'Last name',
   'REFERRAL.DOCTOR_INFO_PHONE': 'Phone number',
   'REFERRAL.DOCTOR_INFO_SUBMIT': 'Send',
-  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'We’ll contact your primary care provider with these details:',
+  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Please check these details, then press Send.',
   'REFERRAL.DOCTOR_INFO_SUBMITTED_TITLE': 'Thank you',
   'REFERRAL.DOCTOR_INFO_SUBTITLE': 'With these details we can arrange the referral for you.',
   'REFERRAL.DOCTOR_INFO_TITLE': 'Who is your primary care provider?',

@@ -317,7 +317,7 @@ export default {
   'REFERRAL.DOCTOR_INFO_LAST_NAME': 'Apellidos',
   'REFERRAL.DOCTOR_INFO_PHONE': 'Número de teléfono',
   'REFERRAL.DOCTOR_INFO_SUBMIT': 'Enviar',
-  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Nos comunicaremos con su médico de cabecera con estos datos:',
+  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Revise estos datos y luego toque Enviar.',
   'REFERRAL.DOCTOR_INFO_SUBMITTED_TITLE': 'Gracias',
   'REFERRAL.DOCTOR_INFO_SUBTITLE': 'Con estos datos podemos pedir la remisión por usted.',
   'REFERRAL.DOCTOR_INFO_TITLE': '¿Quién es su médico de cabecera?',

@@ -98,7 +98,7 @@ export default {
   'REFERRAL.DOCTOR_INFO_LAST_NAME': 'Nom',
   'REFERRAL.DOCTOR_INFO_PHONE': 'Numéro de téléphone',
   'REFERRAL.DOCTOR_INFO_SUBMIT': 'Envoyer',
-  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Nous contacterons votre médecin traitant avec ces informations\u00a0:',
+  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Vérifiez ces informations, puis appuyez sur Envoyer.',
   'REFERRAL.DOCTOR_INFO_SUBMITTED_TITLE': 'Merci',
   'REFERRAL.DOCTOR_INFO_SUBTITLE': 'Ces informations nous permettent de demander l’orientation médicale pour vous.',
   'REFERRAL.DOCTOR_INFO_TITLE': 'Qui est votre médecin traitant\u00a0?',

@@ -340,7 +340,7 @@ export default {
   'REFERRAL.DOCTOR_INFO_LAST_NAME': 'Efternamn',
   'REFERRAL.DOCTOR_INFO_PHONE': 'Telefonnummer',
   'REFERRAL.DOCTOR_INFO_SUBMIT': 'Skicka',
-  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Vi kontaktar din läkare med de här uppgifterna:',
+  'REFERRAL.DOCTOR_INFO_SUBMITTED_INFO': 'Kontrollera uppgifterna och tryck sedan på Skicka.',
   'REFERRAL.DOCTOR_INFO_SUBMITTED_TITLE': 'Tack',
   'REFERRAL.DOCTOR_INFO_SUBTITLE': 'Med de här uppgifterna kan vi ordna remissen åt dig.',
   'REFERRAL.DOCTOR_INFO_TITLE': 'Vem är din läkare?',
