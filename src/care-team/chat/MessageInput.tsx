@@ -19,6 +19,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { MessageDismissKeyboard } from './MessageDismissKeyboard';
 import { loadedMessages, pageSize } from './loadedMessages';
 import { getChatMessages, sendMessage } from './requests';
+import type { SentMessage } from './useSentMessages';
 
 const form = 'message';
 
@@ -29,7 +30,7 @@ interface MessageInputProps {
   disabled: boolean;
   onDisabledFocus: () => void;
   /** Called once the server has the message. */
-  onMessageSent: (message: { to: number; body: string }) => void;
+  onMessageSent: (message: SentMessage) => void;
 }
 
 /** Where the patient writes to the physiotherapist. What is written stays until the server has it. */
@@ -48,17 +49,18 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
     try {
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
       if (!data) return;
+      const held = client.getQueryData(loadedMessages(api, userId).queryKey)?.messages;
       await sendOnce(client, {
         form,
         what: `${data.id} ${text}`,
-        held: client.getQueryData(loadedMessages(api, userId).queryKey)?.messages,
+        held,
         findSame: async () =>
           (await getChatMessages(api, userId, { limit: pageSize })).filter(({ from, body }) => from.id === userId && body === text),
         send: () => sendMessage(api, data.id, text),
       });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
-      onMessageSent({ to: data.id, body: text });
+      onMessageSent({ to: data.id, body: text, after: held?.[0]?.id ?? 0 });
     } catch (error) {
       escalateError(error);
     } finally {

@@ -29,7 +29,7 @@ import { NewMessages } from './NewMessages';
 import { PhysicalExaminationRequired } from './PhysicalExaminationRequired';
 import { PtOnDemandItem } from './PtOnDemandItem';
 import { useMessages } from './useMessages';
-import { useSentMessages } from './useSentMessages';
+import { useSentMessages, type SentMessage } from './useSentMessages';
 
 /** How long the payment sheet shows its thanks. */
 const thanks = 2000;
@@ -45,7 +45,7 @@ export default function MessageTab({ route }: BottomTabScreenProps<HomeTabs, 'Me
   const { unreadMessageCount, readLatestUnreadMessage, getConversation } = useConversation();
   const isOpening = useIsChatOpening();
   const { messages, askedAt, failed, ...list } = useMessages();
-  const sent = useSentMessages(askedAt);
+  const sent = useSentMessages(messages, askedAt);
   const [isPaying, setPaying] = useState(false);
   const sections = useMemo(() => prepareRawMessageData([...sent.messages, ...messages], user.id), [sent.messages, messages, user.id]);
 
@@ -68,7 +68,7 @@ export default function MessageTab({ route }: BottomTabScreenProps<HomeTabs, 'Me
     setPaying(false);
   }
 
-  function onMessageSent(message: { to: number; body: string }) {
+  function onMessageSent(message: SentMessage) {
     sent.add(message);
     void readLatestUnreadMessage();
     void getConversation();
@@ -94,7 +94,7 @@ export default function MessageTab({ route }: BottomTabScreenProps<HomeTabs, 'Me
         cameAt={Math.max(focusedAt, route.params?.tappedAt ?? 0)}
         askedAt={askedAt}
         unreadMessageCount={unreadMessageCount}
-        lastSentId={sent.messages[0]?.id}
+        lastSentAt={sent.lastSentAt}
         footer={hasOffer ? offer() : undefined}
       />
     );

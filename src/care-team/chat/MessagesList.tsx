@@ -33,7 +33,7 @@ interface MessagesListProps {
   /** When the newest messages were asked for. */
   askedAt: number;
   /** Changes with each message that the patient sends: it is brought into view. */
-  lastSentId?: number;
+  lastSentAt?: number;
   canLoadEarlier: boolean;
   isLoadingEarlier: boolean;
   earlierFailed: boolean;
@@ -44,13 +44,13 @@ interface MessagesListProps {
 
 /** The conversation, opened at its newest message. Older ones come as the patient goes back to them. */
 export function MessagesList(props: MessagesListProps) {
-  const { messages, oldestUnreadMessageId, unreadMessageCount, cameAt, askedAt, lastSentId, footer } = props;
+  const { messages, oldestUnreadMessageId, unreadMessageCount, cameAt, askedAt, lastSentAt, footer } = props;
   const { canLoadEarlier, isLoadingEarlier, earlierFailed, getEarlierConversation } = props;
   const list = useRef<UpwardScrollerHandle>(null);
 
   useEffect(() => {
-    if (lastSentId !== undefined) list.current?.scrollToEnd();
-  }, [lastSentId]);
+    if (lastSentAt !== undefined) list.current?.scrollToEnd();
+  }, [lastSentAt]);
 
   // Whoever comes to unread messages is led to them, even if they are still on their way. Those that come later move nothing.
   const ledAt = useRef(0);
