@@ -15,8 +15,7 @@ test('a cancellation that fails leaves the answers standing; the next one ends t
   const page = await openAs('unpaid', settings);
   await press(page, 'Prenumeration');
   await press(page, 'Avsluta prenumerationen');
-  await press(page, 'Ja, avsluta');
-  await press(page, 'Nej tack');
+  await press(page, 'Ja, avsluta'); // half the price is offered to none who owes
 
   const expensive = page.getByRole('checkbox', { name: 'Det är för dyrt' });
   const other = page.getByRole('checkbox', { name: 'Något annat' });

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import paidUntil from '@/assets/images/onboarding/call-later.svg';
 import { useGetStorageValue } from '@/core/storage/hooks';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { hasGuidedCare } from '@/core/subscriptions/subscription';
+import { hasGuidedCare, isRunning } from '@/core/subscriptions/subscription';
 import { CloseButton } from '@/design-system/buttons/CloseButton';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
@@ -25,7 +25,8 @@ export function SelfcareCancelSurveyIntro({ navigation }: NativeStackScreenProps
 
   const interval = subscription?.interval ?? '';
   const date = subscription ? unixLocalizedDateFormatCompact(subscription.current_period_end) : '';
-  const isOffered = interval === 'month' && !hasUsedOffer && !hasGuidedCare(subscription);
+  // Half the price would not count for what is still owed.
+  const isOffered = subscription && isRunning(subscription) && interval === 'month' && !hasUsedOffer && !hasGuidedCare(subscription);
 
   return (
     <CancelPage
