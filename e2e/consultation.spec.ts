@@ -228,5 +228,9 @@ test('who has just changed to guided care is sold no consultation either, and th
   await expect(opensSoon).toBeVisible();
   isOpen = true;
   await expect(opensSoon).toBeHidden({ timeout: 20_000 });
-  await expect(page.getByRole('button', { name: 'Boka vårdsamtal' })).toBeHidden();
+  const offer = page.getByRole('button', { name: 'Boka vårdsamtal' });
+  await expect(offer).toBeHidden();
+  isOpen = false; // the treatment has ended since
+  await leaveAndReturn(page);
+  await expect(offer).toBeVisible();
 });

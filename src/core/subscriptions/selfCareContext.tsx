@@ -80,6 +80,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const isDoubtful = planState === 'failed' && subscriptionsStatus === 'error';
   // Who changes to guided care had a plan that runs: that the service has heard of the payment shows in the chat alone.
   const [isGuidedCareNew, setGuidedCareNew] = useState(false);
+  if (isGuidedCareNew && !isMessagesDisabled(user)) setGuidedCareNew(false); // a chat that is closed later stays so
   const isChatAwaited =
     selfCareSubscription !== null &&
     isRunning(selfCareSubscription) &&
