@@ -12,6 +12,7 @@ import { getActivityTitle } from '@/design-system/activity-headers/activityTitle
 import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMessage';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { useResultsFromTop } from '@/design-system/layout/useResultsFromTop';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -65,6 +66,7 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
     if (activityToOpen) openAtOnce(activityToOpen);
   }, [activityToOpen]);
 
+  const results = useResultsFromTop<LibraryActivity>(searchQuery);
   const isLoading = isFetching && !data;
 
   function content() {
@@ -73,7 +75,7 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
       return (
         <WhileShown key={tab}>
           <FlashList
-            key={searchQuery} // begins anew: browsers take it for a drag when a scrolled list gets shorter, and end the typing
+            {...results}
             testID="activityLibraryList"
             data={found}
             renderItem={({ item }) => (
@@ -82,7 +84,6 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
               </View>
             )}
             keyExtractor={({ type, id }) => `${type}_${id}`}
-            keyboardDismissMode="on-drag"
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.list}
           />

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Insurer } from '@/core/insurance/insurers';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { useResultsFromTop } from '@/design-system/layout/useResultsFromTop';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -36,18 +37,18 @@ interface InsurerListProps {
 /** All insurers of the country: hundreds, perhaps thousands. */
 export function InsurerList({ insurers, search = '', header, onPress }: InsurerListProps) {
   const { bottom } = useSafeAreaInsets();
+  const results = useResultsFromTop<Insurer>(search);
   const wanted = search.toLowerCase();
   const found = insurers.filter(({ name }) => name.toLowerCase().includes(wanted));
 
   return (
     <WhileShown>
       <FlashList
-        key={search} // begins anew: browsers take it for a drag when a scrolled list gets shorter, and end the typing
+        {...results}
         data={found}
         renderItem={({ item }) => <InsurerItem item={item} onPress={onPress} />}
         ListHeaderComponent={header}
         keyExtractor={({ id }) => String(id)}
-        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: SpacingScale.md, paddingBottom: bottom + SpacingScale.md }}
       />
