@@ -45,6 +45,7 @@ const forBrowsers = {
   'inline-style-prefixer/lib/createPrefixer': 'prefixer.ts',
   './useLinking': 'useLinking.ts',
   './StaticNavigation.js': 'staticNavigation.ts',
+  './RenderStackManager': 'renderStackManager.ts',
 };
 
 const src = join(__dirname, 'src');
