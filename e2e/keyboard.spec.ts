@@ -108,3 +108,15 @@ test('each step of a purchase begins at its heading', async ({ openAs }) => {
   await press(button(page, /^Bekräfta/));
   await expect(sheet.getByRole('alert')).toHaveText('Betalningen är klar');
 });
+
+test('after a message has been sent, the next can be typed at once', async ({ openAs }) => {
+  const page = await openAs('chat');
+  await closeSummary(page);
+  await press(page.getByRole('tab', { name: /Meddelanden/ }));
+  const field = page.getByRole('textbox');
+  await reach(field);
+  await page.keyboard.type('Hej');
+  await press(button(page, 'Skicka'));
+  await expect(field).toHaveValue('');
+  await expect(field).toBeFocused();
+});

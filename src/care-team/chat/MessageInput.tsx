@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
-import { Pressable, StyleSheet, View, type TextStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
 import { sendOnce } from '@/core/server/sendOnce';
@@ -41,6 +41,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
   const { id: userId } = useUser();
   const therapist = useActiveTherapistQuery();
   const [text, setText] = useKeptState(form, '');
+  const field = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
   const [sending, setSending] = useState(false);
 
@@ -48,7 +49,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
     setSending(true);
     try {
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
-      if (!data) return;
+      if (!data) return false;
       const held = client.getQueryData(loadedMessages(api, userId).queryKey)?.messages;
       await sendOnce(client, {
         form,
@@ -61,8 +62,10 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
       onMessageSent({ to: data.id, body: text, after: held?.[0]?.id ?? 0 });
+      return true;
     } catch (error) {
       escalateError(error);
+      return false;
     } finally {
       setSending(false);
     }
@@ -74,6 +77,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       <View style={styles.row}>
         {focused && <MessageDismissKeyboard />}
         <BaseTextInput
+          ref={field}
           testID="InputField"
           translatePlaceholder="TRANSLATION.WRITE_MESSAGE"
           multiline
@@ -86,7 +90,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
           style={styles.field}
           inputStyle={styles.text}
         />
-        <SendButton disabled={isBlank(text)} sending={sending} onPress={send} />
+        <SendButton disabled={isBlank(text)} sending={sending} field={field} onPress={send} />
         {disabled && (
           <Pressable
             role="button"

@@ -1,5 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, type RefObject } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { isWithoutPointer, takeFocus } from '@/platform/focus';
 
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { ActivityIndicator } from '../content/ActivityIndicator';
@@ -11,33 +13,37 @@ interface SendButtonProps {
   /** Nothing is written that could be sent. */
   disabled: boolean;
   sending: boolean;
-  onPress: () => unknown;
+  /** Where the next message is written: the keyboard or screen reader that has sent one goes on there. */
+  field: RefObject<TextInput | null>;
+  /** Tells whether it was sent. */
+  onPress: () => Promise<boolean>;
 }
 
 /** Stands at the end of a field for messages. While one is on its way, a spinner takes its place and width. */
-export function SendButton({ disabled, sending, onPress }: SendButtonProps) {
-  const [width, setWidth] = useState(0);
+export function SendButton({ disabled, sending, field, onPress }: SendButtonProps) {
+  const place = useRef<View>(null);
 
-  if (sending) {
-    return (
-      <View style={[styles.body, { minWidth: width }]}>
-        <ActivityIndicator />
-      </View>
-    );
+  async function send() {
+    const isSent = await onPress();
+    if (isSent && place.current && (await isWithoutPointer(place.current))) takeFocus(field.current);
   }
+
   return (
-    <KeyboardDismissingPressable
-      testID="SendButton"
-      disabled={disabled}
-      onPress={onPress}
-      onLayout={event => setWidth(event.nativeEvent.layout.width)}
-      style={styles.body}
-    >
-      <BodyBold translate="TRANSLATION.SEND" color={disabled ? dark_blue._30 : blue._100} />
-    </KeyboardDismissingPressable>
+    <View ref={place}>
+      <KeyboardDismissingPressable testID="SendButton" disabled={disabled} aria-busy={sending} onPress={send} style={styles.body}>
+        {sending && (
+          <View style={styles.spinner} aria-hidden>
+            <ActivityIndicator />
+          </View>
+        )}
+        <BodyBold translate="TRANSLATION.SEND" color={disabled ? dark_blue._30 : blue._100} style={sending && styles.unseen} />
+      </KeyboardDismissingPressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44, paddingHorizontal: SpacingScale.md },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  unseen: { opacity: 0 },
 });

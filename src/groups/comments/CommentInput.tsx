@@ -37,8 +37,10 @@ export function CommentInput({ postId, members, input, autoFocus, onSend }: Comm
     try {
       await whileSending(() => onSend(text));
       setText('');
+      return true;
     } catch (error) {
       escalateError(error);
+      return false;
     }
   }
 
@@ -60,7 +62,7 @@ export function CommentInput({ postId, members, input, autoFocus, onSend }: Comm
               inputStyle={styles.words}
             />
           </ScrollView>
-          <SendButton disabled={isBlank(text)} sending={isSending} onPress={send} />
+          <SendButton disabled={isBlank(text)} sending={isSending} field={input} onPress={send} />
         </View>
       </View>
     </View>
