@@ -148,7 +148,7 @@ test('a lesson is done while the week is not known, and can be saved again witho
   await page.getByRole('button', { name: /Ingen alls/ }).click();
   await expect(page.getByText('Försök igen!')).toBeVisible();
   await page.getByRole('button', { name: /Upp till fem av tio/ }).click();
-  await expect(page.getByText('Fråga 2 av 2')).toBeVisible();
+  await expect(page.getByText('Fråga 2 av 2')).toBeFocused(); // the answer that was pressed has gone
   await page.getByRole('button', { name: /Väljer en lättare variant/ }).click();
   await failure.click();
   await button(page, 'Försök igen').click();

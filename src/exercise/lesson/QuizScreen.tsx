@@ -12,6 +12,7 @@ import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Subtitle } from '@/design-system/typography/Subtitle';
+import { takeFocus } from '@/platform/focus';
 
 import { useLessonContext, type LessonStack } from './lessonContext';
 import { QuizQuestion } from './QuizQuestion';
@@ -83,6 +84,8 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
         {!saving && (
           <>
             <Subtitle
+              key={index}
+              ref={index > 0 ? takeFocus : undefined} // the answer that the keyboard was on has gone
               translate="TRANSLATION.QUIZ.QUESTION_INDEX"
               translateParams={{ index: index + 1, total: questions.length }}
               style={styles.progress}
