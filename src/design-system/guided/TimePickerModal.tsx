@@ -31,7 +31,13 @@ export function TimePickerModal({ visible, date, onClose }: TimePickerModalProps
   const leave = () => onClose?.(null);
 
   return (
-    <Modal visible={visible} transparent animationType="none" onRequestClose={leave}>
+    <Modal
+      visible={visible}
+      transparent
+      animationType="none"
+      onRequestClose={leave}
+      aria-label={translate('TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_LABEL')}
+    >
       <View testID="timePickerModal" style={styles.screen}>
         <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} tabIndex={-1} onPress={leave} style={styles.backdrop} />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
