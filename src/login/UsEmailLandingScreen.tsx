@@ -19,6 +19,7 @@ import { H1 } from '@/design-system/typography/H1';
 
 import type { LoginStack } from './loginStack';
 import { DebugLink } from './parts/DebugLink';
+import { LandingChoices } from './parts/LandingChoices';
 import { LocaleSelectionButton } from './parts/LocaleSelectionButton';
 import { StatusPagePane } from './parts/StatusPagePane';
 
@@ -67,7 +68,7 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
         </View>
       </ScrollView>
       <DebugLink />
-      {locales.length > 1 && <LocaleSelectionButton />}
+      <LandingChoices>{locales.length > 1 && <LocaleSelectionButton />}</LandingChoices>
     </SafeAreaView>
   );
 }

@@ -39,5 +39,5 @@ export function StandardToggleButton({
 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 8 },
-  label: { flex: 1, alignSelf: 'center', paddingRight: 8 },
+  label: { flex: 1, minWidth: 0, alignSelf: 'center', paddingRight: 8 },
 });

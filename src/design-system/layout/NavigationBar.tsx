@@ -101,6 +101,6 @@ const styles = StyleSheet.create({
   start: { alignItems: 'flex-start' },
   end: { alignItems: 'flex-end' },
   circle: { alignItems: 'center', backgroundColor: Colors.white, borderRadius: 22 },
-  title: { flex: 1, textAlign: 'center' },
+  title: { flex: 1, minWidth: 0, textAlign: 'center' }, // a long word breaks, or it would push the way out off a narrow screen
   edge: { height: 1, backgroundColor: dark_blue._30 },
 });

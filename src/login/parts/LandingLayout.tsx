@@ -12,6 +12,7 @@ import { Body } from '@/design-system/typography/Body';
 import { H1 } from '@/design-system/typography/H1';
 
 import { DebugLink } from './DebugLink';
+import { LandingChoices } from './LandingChoices';
 import { LocaleSelectionButton } from './LocaleSelectionButton';
 import { MarketSelectionButton } from './MarketSelectionButton';
 import { StatusPagePane } from './StatusPagePane';
@@ -41,8 +42,10 @@ export function LandingLayout({ children }: { children: ReactNode }) {
         </View>
       </ScrollView>
       <DebugLink />
-      <MarketSelectionButton />
-      <LocaleSelectionButton />
+      <LandingChoices>
+        <MarketSelectionButton />
+        <LocaleSelectionButton />
+      </LandingChoices>
     </View>
   );
 }

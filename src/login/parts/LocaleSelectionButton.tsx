@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
 import { dark_blue } from '@/design-system/tokens/colors';
-import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { languageName } from '@/localisation/locales';
 
@@ -22,6 +22,6 @@ export function LocaleSelectionButton() {
 }
 
 const styles = StyleSheet.create({
-  right: { left: 'auto', right: DefaultScreenPadding },
+  right: { marginLeft: 'auto' },
   name: { marginLeft: SpacingScale.xsm },
 });

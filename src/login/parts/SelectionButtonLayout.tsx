@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { TouchRoom } from '@/design-system/buttons/TouchRoom';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
-import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
+import { SpacingScale } from '@/design-system/tokens/spacing';
 
 interface SelectionButtonLayoutProps {
   onPress: () => void;
@@ -14,14 +13,13 @@ interface SelectionButtonLayoutProps {
   children: ReactNode;
 }
 
-/** A pill over the top of a landing screen, for what the patient can choose there. */
+/** A pill for what the patient can choose on a landing screen. It lies in `LandingChoices`. */
 export function SelectionButtonLayout({ onPress, style, children }: SelectionButtonLayoutProps) {
-  const { top } = useSafeAreaInsets();
   return (
     <KeyboardDismissingPressable
       onPress={onPress}
       hitSlop={SpacingScale.sm}
-      style={({ pressed }) => [styles.pill, { top: top + 10 }, pressed && styles.pressed, style]}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed, style]}
     >
       <TouchRoom x={SpacingScale.sm} y={SpacingScale.sm} />
       {children}
@@ -32,8 +30,6 @@ export function SelectionButtonLayout({ onPress, style, children }: SelectionBut
 
 const styles = StyleSheet.create({
   pill: {
-    position: 'absolute',
-    left: DefaultScreenPadding,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: SpacingScale.xsm,

@@ -39,8 +39,8 @@ export const PtOnDemandCard = ({ ptOnDemandEnabled, onPress }: PtOnDemandCardPro
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm },
-  // Large type takes room from the picture, not from the words.
-  words: { flex: 1, minWidth: 168, gap: SpacingScale.xsm },
+  // Large type and narrow screens take all the picture's room before any of the words'.
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 168, gap: SpacingScale.xsm },
   pill: {
     alignSelf: 'flex-start',
     marginTop: SpacingScale.sm,
@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: green._30,
   },
-  picture: { width: 112, height: 128, flexShrink: 1 },
+  picture: { width: 112, height: 128, flexShrink: 10_000 },
 });
