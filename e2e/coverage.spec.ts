@@ -31,6 +31,8 @@ test('a plan is found while the member ID stands, and a second one that is remov
   await page.waitForTimeout(500); // browsers scroll smoothly
   await page.getByRole('searchbox').pressSequentially('alder', { delay: 100 });
   await expect(page.getByRole('searchbox')).toHaveValue('alder');
+  await page.getByRole('button', { name: 'Alder Health' }).dispatchEvent('touchmove');
+  await expect(page.getByRole('searchbox')).not.toBeFocused(); // a drag puts the keyboard away
   await page.getByRole('button', { name: 'Alder Health' }).click();
   await expect(memberId).toHaveValue('AB 12 ');
 

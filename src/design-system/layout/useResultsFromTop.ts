@@ -9,5 +9,5 @@ import { Keyboard } from 'react-native';
 export function useResultsFromTop<Item>(search: string) {
   const ref = useRef<FlashListRef<Item>>(null);
   useEffect(() => ref.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
-  return { ref, onScrollBeginDrag: Keyboard.dismiss };
+  return { ref, onScrollBeginDrag: Keyboard.dismiss, onTouchMove: Keyboard.dismiss }; // browsers tell only of the touch
 }
