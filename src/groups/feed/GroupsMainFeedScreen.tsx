@@ -41,7 +41,6 @@ import { useScrollToPost } from './useScrollToPost';
 import { useSeenPosts, viewabilityConfig } from './useSeenPosts';
 
 const none: readonly FeedItem[] = [];
-const rowId = ({ id }: FeedItem) => `feedItem${id}`;
 
 /** The running group: how it is doing, and what its members write. */
 export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsMainFeed'>) {
@@ -77,12 +76,10 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
     await list.current?.scrollToIndex({ index: lastReadIndex - 1, viewPosition: 1, animated: true });
   }
 
-  // The list lays its rows out in any order: this is the one in which browsers read them out.
-  const readingOrder = { 'aria-owns': items.map(rowId).join(' ') };
   return (
     <SafeAreaView edges={['top']} style={styles.page}>
       <TransparentStatusBar />
-      <View {...scrolling.around} {...readingOrder} style={styles.list}>
+      <View {...scrolling.around} style={styles.list}>
         <WhileShown>
           <FlashList
             {...listProps}
@@ -91,11 +88,9 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
             keyExtractor={item => String(item.id)}
             getItemType={item => item.type}
             extraData={group.members}
-            renderItem={({ item }) => (
-              <View id={rowId(item)}>
-                {isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />}
-              </View>
-            )}
+            renderItem={({ item }) =>
+              isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
+            }
             ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
             ListEmptyComponent={
               feed.isError ? (
