@@ -146,6 +146,11 @@ test('a comment stays with its post when a message leads to another one', async 
   await tapMessage(page, message);
   await expect(page.getByText('I dag gick jag i trappan utan att hålla i räcket!').last()).toBeInViewport();
   await expect(field).toHaveValue('');
+
+  await page.setViewportSize({ width: 390, height: 360 }); // what a keyboard leaves
+  await field.pressSequentially('@');
+  await expect(page.getByRole('button', { name: 'Anna' }).last()).toBeVisible();
+  await expect(field).toBeInViewport({ ratio: 1 });
 });
 
 test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {

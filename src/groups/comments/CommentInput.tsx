@@ -45,7 +45,7 @@ export function CommentInput({ postId, members, input, autoFocus, onSend }: Comm
   }
 
   return (
-    <View>
+    <>
       <MentionSuggestions {...mentions.suggestions} />
       <View style={styles.bar}>
         <View style={styles.row}>
@@ -65,7 +65,7 @@ export function CommentInput({ postId, members, input, autoFocus, onSend }: Comm
           <SendButton disabled={isBlank(text)} sending={isSending} field={input} onPress={send} />
         </View>
       </View>
-    </View>
+    </>
   );
 }
 

@@ -39,7 +39,7 @@ export function CommentList({ comments: received, commentId, onShown, children }
   }, [isThere, isFocused, commentId]);
 
   return (
-    <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+    <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.page}>
       <View ref={content} style={styles.content}>
         {children}
         {comments.map(comment => (
@@ -52,4 +52,7 @@ export function CommentList({ comments: received, commentId, onShown, children }
   );
 }
 
-const styles = StyleSheet.create({ content: { ...readingColumn, paddingBottom: SpacingScale.lg } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { ...readingColumn, paddingBottom: SpacingScale.lg },
+});
