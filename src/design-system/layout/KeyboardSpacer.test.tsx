@@ -1,5 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react';
-import { Keyboard, type KeyboardEvent } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardEvent } from 'react-native';
 
 import { KeyboardSpacer } from './KeyboardSpacer';
 
@@ -10,7 +10,8 @@ test('a page is lifted by what the keyboard covers of it, and has all of its roo
     return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
   });
   Keyboard.scheduleLayoutAnimation = () => {}; // browsers have none
-  vi.spyOn(HTMLElement.prototype, 'offsetTop', 'get').mockReturnValue(752); // where the page ends
+  vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 360, height: 800, scale: 2, fontScale: 1 });
+  const end = vi.spyOn(HTMLElement.prototype, 'offsetTop', 'get').mockReturnValue(752); // of the page
   const tell = (name: string, screenY: number, height: number) =>
     act(() => phone.get(name)?.({ duration: 0, easing: 'keyboard', endCoordinates: { screenX: 0, screenY, width: 360, height } }));
   const { container } = render(<KeyboardSpacer />);
@@ -20,4 +21,8 @@ test('a page is lifted by what the keyboard covers of it, and has all of its roo
   await waitFor(() => expect(room()).toBe('300px'));
   tell('keyboardDidHide', 728, 0); // Android leaves the bars out of this place
   expect(room()).toBe('0px');
+
+  end.mockReturnValue(1052); // what cannot give way has pushed it below the display
+  tell('keyboardDidShow', 452, 300);
+  await waitFor(() => expect(room()).toBe('348px'));
 });

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Dimensions, Keyboard, View } from 'react-native';
 
 import { keyboardEvents } from './keyboardEvents';
 
@@ -13,7 +13,11 @@ export function KeyboardSpacer() {
   const makeRoom = useCallback(() => {
     if (keyboardTop.current === Infinity) return setRoom(0);
     // Not by `measureInWindow`: on Android it counts from below the status bar, the keyboard from the display's upper edge.
-    return spacer.current?.measure((_x, _y, _width, height, _pageX, pageY) => setRoom(Math.max(0, pageY + height - keyboardTop.current)));
+    return spacer.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
+      // On a page too full to give way, the spacer's end moves down as it grows: without a limit it would grow for ever.
+      const end = Math.min(pageY + height, Dimensions.get('screen').height);
+      setRoom(Math.max(0, end - keyboardTop.current));
+    });
   }, []);
 
   useEffect(() => {
