@@ -18,18 +18,19 @@ test.each([
   await screen.findByText('Månadsavgift');
 });
 
-test.each(['canceled', 'incomplete_expired'] as const)(
-  'a plan that is %s is told to be over, and leads to a new one, also without a card',
-  async status => {
-    const server = playServer();
-    const payments = server.world.byEmail('selfcare@example.com')?.payments;
-    if (payments) Object.assign(payments, { methods: [], subscriptions: payments.subscriptions.map(plan => ({ ...plan, status })) });
-    const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
-    await screen.findByText(/^Din prenumeration har gått ut/, {}, { timeout: 20_000 });
-    await patient.press('Starta prenumerationen');
-    await screen.findByText('Hur vill du fortsätta?');
-  },
-);
+test.each([
+  ['canceled', 'selfcare'],
+  ['incomplete_expired', 'selfcare'],
+  ['canceled', 'unpaid'],
+] as const)('a plan that is %s is told to be over, and leads to a new one, also without a card (%s)', async (status, name) => {
+  const server = playServer();
+  const payments = server.world.byEmail(`${name}@example.com`)?.payments;
+  if (payments) Object.assign(payments, { methods: [], subscriptions: payments.subscriptions.map(plan => ({ ...plan, status })) });
+  const patient = await openApp(server, name, 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+  await screen.findByText(/^Din prenumeration har gått ut/, {}, { timeout: 20_000 });
+  await patient.press('Starta prenumerationen');
+  await screen.findByText('Hur vill du fortsätta?');
+});
 
 test('a plan whose first month was free, and whose card was refused, takes another card for the next one', async () => {
   const server = playServer();

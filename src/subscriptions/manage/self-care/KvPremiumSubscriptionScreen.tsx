@@ -107,8 +107,9 @@ export default function KvPremiumSubscriptionScreen({
 
   const card = savedCard.data?.card;
   const hasEnded = !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired';
-  const isCancelled = !hasEnded && subscription.cancel_at_period_end;
-  const goesOn = !hasEnded && !isCancelled && subscription.status !== 'incomplete';
+  /** Who has not paid the first time has no plan yet that could be cancelled. */
+  const goesOn = !hasEnded && !subscription.cancel_at_period_end && subscription.status !== 'incomplete';
+  /** Below the unpaid invoice stands only how the plan can end, or that it does. */
   const isOwed = failedPayment.hasInvoice || planState === 'failed';
   const cancel = () => navigation.navigate('SelfcareCancelSurvey');
   return (
@@ -120,14 +121,14 @@ export default function KvPremiumSubscriptionScreen({
       >
         <ScrollView contentContainerStyle={styles.content}>
           {isOwed && <UnpaidInvoice {...failedPayment} />}
-          {isOwed && goesOn && <TextButton dangerous translate="TRANSLATION.CANCEL_SUBSCRIPTION" onPress={cancel} style={styles.cancel} />}
-          {!isOwed && hasEnded && (
+          {hasEnded ? (
             <Card shouldHaveShadows={false} style={styles.card}>
               <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY_VALIDITY_EXPIRED" />
               <TextButton translate="TRANSLATION.SUBSCRIPTION_DETAILS.ACTIVATE_SUBSCRIPTION" onPress={choosePlan} style={styles.choose} />
             </Card>
-          )}
-          {!hasEnded && (!isOwed || isCancelled) && (
+          ) : isOwed && !subscription.cancel_at_period_end ? (
+            goesOn && <TextButton dangerous translate="TRANSLATION.CANCEL_SUBSCRIPTION" onPress={cancel} style={styles.cancel} />
+          ) : (
             <SelfCareBillingDetails
               subscription={subscription}
               onChangePress={mayPayByYear || mayUpgrade ? changePlan : undefined}
