@@ -186,6 +186,11 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await edit();
   await expect(page.getByTestId('inputField')).toHaveValue('Välkomen!'); // what was given up is gone
   await page.getByTestId('inputField').fill('Välkommen!');
+  await server.rule({ method: 'PUT', path: '/web/group/posts/*', status: 503 });
+  await page.getByRole('button', { name: 'Publicera' }).click();
+  await dialog(page).getByRole('button', { name: 'OK' }).click(); // to try again later
+  await page.getByRole('button', { name: 'Stäng' }).click();
+  await edit();
   await page.getByRole('button', { name: 'Publicera' }).click();
   await expect(comment).toContainText('Välkommen!');
   await expect(page.getByText('Inlägget är nu uppdaterat.')).toBeVisible();

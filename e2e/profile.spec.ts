@@ -1,13 +1,13 @@
 import { closeSummary, expect, press, pressAgain, telemetry, test, typeCard } from './app';
 
-test('a goal that could not be saved keeps its entries, and the next try shows on My page', async ({ openAs, server }) => {
+test('a goal that could not be saved keeps its entries, also for a later try, which shows on My page', async ({ openAs, server }) => {
   const goal = '/web/patients/122/goals/5';
   await server.rule({ method: 'PUT', path: goal, status: 500, times: 1 });
   const page = await openAs('selfcare');
   await closeSummary(page);
   await page.getByRole('tab', { name: 'Min sida' }).click();
   await expect(page.getByRole('img', { name: 'Start 5, Smärta 1, Mål 2' })).toBeVisible();
-  await page.getByRole('button', { name: 'Ändra målet' }).click();
+  await press(page, 'Ändra målet');
 
   const target = page.getByRole('textbox', { name: 'Vilket resultat vill du nå i funktionstestet?' });
   const tooHigh = page.getByText('Målet för funktion kan vara högst 35');
@@ -26,6 +26,8 @@ test('a goal that could not be saved keeps its entries, and the next try shows o
   await expect(target).toHaveValue('07');
   await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
 
+  await page.goBack();
+  await press(page, 'Ändra målet');
   await pressAgain(save);
   await expect(page.getByText('Fysisk funktionFrån15till7')).toBeVisible();
   await expect(page.getByText('Från 5 till 1-80%')).toBeVisible();

@@ -1,5 +1,5 @@
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -57,11 +57,13 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const [photo, setPhoto, forgetPhoto] = useKeptState<Photo | null | undefined>(`picture of ${form}`, undefined);
   const stored = photo === undefined && post && !isComment(post) ? post.attachments : [];
   const { whileSending, isSending } = useStaysWhileSending();
+  const [hasFailed, setHasFailed] = useState(false);
   const input = useRef<TextInput>(null);
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
   const canPost = !isBlank(text) || Boolean(photo);
-  useClosing(() => post && !isSending && forget());
+  // Who was told to try again later finds the change then.
+  useClosing(() => post && !isSending && !hasFailed && forget());
 
   function changePhoto(next: Photo | null) {
     analytics.track(next ? events.PHOTO_ATTACHED : events.PHOTO_SELECTION_REMOVED);
@@ -93,6 +95,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
     try {
       await whileSending(() => (post ? change(post) : create()));
     } catch (error) {
+      setHasFailed(true);
       return escalateError(error);
     }
     forget();

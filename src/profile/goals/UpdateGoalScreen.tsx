@@ -48,7 +48,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     functionality: given.functionValue,
   });
   const [wasRefused, setWasRefused] = useState(false);
-  useClosing(() => isChanging || forget());
+  useClosing(() => isChanging || hasFailed || forget()); // who was told to try again later finds the entries then
 
   const isTooHigh = Number(functionality) > highestFunction;
   const isEmpty = freeText === undefined && pain === undefined && functionality === undefined;
