@@ -103,6 +103,7 @@ test('who has closed the check hears no more of it, neither of its outcome nor o
     const asked = page.waitForResponse(/async_results/);
     await press(page, 'Continue');
     await asked;
+    await plan(page, 'Primary insurance').getByRole('button', { name: 'Clear' }).first().press('Enter'); // too late
     await press(page, 'Close');
   };
   const hearNothing = async () => {
@@ -116,6 +117,7 @@ test('who has closed the check hears no more of it, neither of its outcome nor o
   await hearNothing();
   await card(page).click();
   await expect(plan(page, 'Primary insurance').getByPlaceholder('Member ID')).toHaveValue('7'); // the outcome is still to be told
+  await expect(plan(page, 'Primary insurance').getByRole('button', { name: /Cedar Health/ })).toBeVisible();
   await press(page, 'Close');
 
   await begin('SLOW');

@@ -1,19 +1,26 @@
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { KeyboardDismissingPressable, type KeyboardDismissingPressableProps } from '../buttons/KeyboardDismissingPressable';
 import { ClearPicture } from './ClearPicture';
 
-interface ClearInputButtonProps extends Omit<PressableProps, 'style' | 'children'> {
+interface ClearInputButtonProps extends Omit<KeyboardDismissingPressableProps, 'style' | 'children'> {
   style?: StyleProp<ViewStyle>;
 }
 
 export function ClearInputButton({ style, ...rest }: ClearInputButtonProps) {
   const translate = useTranslate();
   return (
-    <Pressable role="button" aria-label={translate('TRANSLATION.CLEAR')} {...rest} testID="clearInput" style={[styles.button, style]}>
+    <KeyboardDismissingPressable
+      dismissKeyboard={false}
+      aria-label={translate('TRANSLATION.CLEAR')}
+      {...rest}
+      testID="clearInput"
+      style={[styles.button, style]}
+    >
       <ClearPicture />
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 
