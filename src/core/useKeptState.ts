@@ -20,11 +20,12 @@ export function useKeptState<Entries>(form: string, start: Entries) {
 
   const enter = useCallback(
     (change: SetStateAction<Entries>) => {
-      latest.current = change instanceof Function ? change(latest.current) : change;
+      const former = latest.current;
+      latest.current = change instanceof Function ? change(former) : change;
       setEntries(latest.current);
       client.setQueryDefaults(['kept state'], { gcTime: Infinity });
       entered.current = client.setQueryData<object>(queryKey, { entries: latest.current });
-      forgetUnanswered(client, form);
+      if (latest.current !== former) forgetUnanswered(client, form); // iPhones also report a text that has not changed
     },
     [client, queryKey, form],
   );
