@@ -61,7 +61,8 @@ export function useStaysWhileSending() {
         return answer;
       } finally {
         lock(false);
-        // What waits would close the message that tells of a failure, and keep away what a success leads on to.
+        // What waits opens first after a failure, or it would close the message that tells of it. After a success the next page has to
+        // stand before, if only for a moment: it may be what begins the treatment that was paid.
         if (hasFailed) endSending();
         else setTimeout(endSending);
       }

@@ -17,8 +17,10 @@ const heading = (name: string | RegExp) => screen.findByRole('heading', { name }
 const openMessages = () =>
   act(() => (globalThis.platform as unknown as { push: { open(data: object): void } }).push.open({ type: 'new_message' }));
 
-test('who answers a message right after paying gets the new treatment all the same, although the change fails at first', async () => {
+test.each(['while', 'right after'])('who answers a message %s paying gets the new treatment, if at the second try', async when => {
   const server = playServer({ [report]: 200, [paidSwitch]: [500, 409] });
+  const slowPayment = { method: 'PUT', path: '/web/stripe/change_subscription', delay_ms: 1000 };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(slowPayment) });
   const patient = await openApp(server, 'selfcare', 'KvPremium', {
     screen: 'SelfCareAboutScreen',
     params: { isHeadsupActivity: false },
@@ -30,7 +32,8 @@ test('who answers a message right after paying gets the new treatment all the sa
   await patient.press('Fortsätt');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Betala' })).toHaveProperty('disabled', false)); // the price is known
   await patient.press('Betala');
-  await heading('Prenumerationen är uppgraderad');
+  if (when === 'while') openMessages();
+  else await heading('Prenumerationen är uppgraderad');
   await waitFor(() => expect(server.received(paidSwitch)).toHaveLength(1)); // the app may be closed during the thanks
   openMessages();
 
