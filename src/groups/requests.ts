@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { AssertStatus, schemaResponseHandler, StatusCode } from '@/core/server/answers';
 import type { Api, ResponseHandler } from '@/core/server/api';
 import { UnexpectedResponse, UnexpectedStatus } from '@/core/server/errors';
-import { uploadWithinMs, within } from '@/core/server/httpRequest';
+import { untilAnswered, uploadWithinMs } from '@/core/server/httpRequest';
 import { path } from '@/core/server/path';
 import { trace } from '@/core/telemetry/trace';
 import { files } from '@/platform/files';
@@ -117,7 +117,7 @@ export async function uploadPicture(api: Api, checksum: string, { uri, fileSize,
   );
   if (uploaded) return;
   trace('groups', 'uploading attachment', 'debug', { checksum, fileSize });
-  const status = await within(uploadWithinMs, () => files.upload(uri, s3_url, s3_headers));
+  const status = await untilAnswered(uploadWithinMs, () => files.upload(uri, s3_url, s3_headers));
   if (status === StatusCode.NotFound) throw new UnexpectedResponse('Upload URL not found');
   if (status !== StatusCode.OK) throw new UnexpectedStatus(status, StatusCode.OK, 'upload');
 }

@@ -63,7 +63,7 @@ export class HttpRequest {
 
   private exchange(): Promise<Answer> {
     const { body, headers = {}, method, limitMs = body instanceof FormData ? uploadWithinMs : answerWithinMs } = this.options;
-    return within(limitMs, async signal => {
+    return untilAnswered(limitMs, async signal => {
       const response = await fetch(this.address, { method, headers, body, signal, credentials: 'omit' });
       const text = await response.text(); // a line that breaks halfway counts as not reached
       return { status: response.status, text: async () => text };
@@ -71,8 +71,8 @@ export class HttpRequest {
   }
 }
 
-/** Any other failure than those of the network counts as not having reached the server. */
-export async function within<T>(limitMs: number, act: (signal: AbortSignal) => Promise<T>): Promise<T> {
+/** Waits for a server at most this long. Any failure that is not one of the network counts as not having reached it. */
+export async function untilAnswered<T>(limitMs: number, act: (signal: AbortSignal) => Promise<T>): Promise<T> {
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const expiry = new Promise<never>((_, reject) => {
