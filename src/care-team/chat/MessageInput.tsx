@@ -61,7 +61,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
-      onMessageSent({ to: data.id, body: text, after: held?.[0]?.id ?? 0 });
+      onMessageSent({ to: data.id, body: text, after: held ? (held[0]?.id ?? 0) : Infinity });
       return true;
     } catch (error) {
       escalateError(error);

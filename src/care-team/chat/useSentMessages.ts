@@ -7,22 +7,37 @@ import type { ChatMessage, ReceivedMessage } from './message';
 export interface SentMessage {
   to: number;
   body: string;
-  /** The newest message that the chat held before this one was sent. */
+  /** The newest message that the chat held before this one was sent. Infinity: it was not loaded yet. */
   after: number;
+}
+type Sent = SentMessage & { at: number };
+
+/**
+ * The sent messages that are not among the patient's own loaded ones. A page that was asked for before may hold them too, if its answer
+ * took longer, and of two equal ones only the first.
+ *
+ * @param sent oldest first
+ * @param own newest first
+ */
+export function notLoaded(sent: readonly Sent[], own: readonly Pick<ReceivedMessage, 'id' | 'body'>[], askedAt: number) {
+  const found = new Set<number>();
+  return sent.filter(({ after, body, at }) => {
+    const same = own.findLast(message => message.id > after && message.body === body && !found.has(message.id));
+    if (same) found.add(same.id);
+    return !same && at > askedAt;
+  });
 }
 
 /** What the patient has sent and the loaded messages do not hold yet. Newest first. */
 export function useSentMessages(loaded: readonly ReceivedMessage[], askedAt = 0) {
   const user = useUser();
-  const [sent, setSent] = useState<(SentMessage & { at: number })[]>([]);
+  const [sent, setSent] = useState<Sent[]>([]);
 
   const messages = useMemo(() => {
     const person = { avatar: null, first_name: '', last_name: '', preferred_name: '' };
-    // A page that was asked for earlier may hold it too, if its answer took longer.
-    const isLoaded = ({ after, body }: SentMessage) =>
-      loaded.some(message => message.id > after && message.from.id === user.id && message.body === body);
-    return sent
-      .filter(message => message.at > askedAt && !isLoaded(message))
+    const own = loaded.filter(({ from }) => from.id === user.id);
+    return notLoaded(sent, own, askedAt)
+      .toReversed()
       .map(({ to, body, at }): ChatMessage => ({
         id: -at, // the server's are positive
         type: 'text',
@@ -37,7 +52,7 @@ export function useSentMessages(loaded: readonly ReceivedMessage[], askedAt = 0)
   return {
     messages,
     /** Changes with each message that is sent. */
-    lastSentAt: sent[0]?.at,
-    add: (message: SentMessage) => setSent(earlier => [{ ...message, at: Date.now() }, ...earlier]),
+    lastSentAt: sent.at(-1)?.at,
+    add: (message: SentMessage) => setSent(earlier => [...earlier, { ...message, at: Date.now() }]),
   };
 }
