@@ -98,4 +98,19 @@ test('late older messages and new ones move nothing that the patient reads, also
   await leaveAndReturn(page);
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Hur gick det i dag?' })).toBeAttached();
   expect((await read.boundingBox())?.y).toBe(place?.y);
+
+  await page.getByRole('tab', { name: 'I dag' }).click();
+  const chat = page.getByRole('tab', { name: 'Meddelanden' });
+  await expect(chat).toHaveText('Meddelanden'); // nothing is unread
+  await server.steer('POST', 'patients/114/messages', { body: 'Vila i dag.' });
+  await server.rule({ path: conversation, delay_ms: 3000 });
+  await chat.click();
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 100);
+  await page.waitForTimeout(500);
+  const movedTo = await read.boundingBox();
+  const late = page.getByTestId('messageItem').filter({ hasText: 'Vila i dag.' });
+  expect(await late.count()).toBe(0);
+  await expect(late).toBeAttached();
+  expect((await read.boundingBox())?.y).toBe(movedTo?.y);
 });

@@ -52,7 +52,8 @@ export function MessagesList(props: MessagesListProps) {
     if (lastSentAt !== undefined) list.current?.scrollToEnd();
   }, [lastSentAt]);
 
-  // Whoever comes to unread messages is led to them, even if they are still on their way. Those that come later move nothing.
+  // Whoever comes to unread messages is led to them, even if they are still on their way, unless the patient has moved on in the chat
+  // meanwhile. Those that come later move nothing.
   const ledAt = useRef(0);
   const hasUnread = oldestUnreadMessageId !== undefined;
   useEffect(() => {
@@ -76,6 +77,9 @@ export function MessagesList(props: MessagesListProps) {
       testID="messagesList"
       onNearStart={() => {
         if (canLoadEarlier) void getEarlierConversation();
+      }}
+      onMove={() => {
+        ledAt.current = cameAt;
       }}
       header={
         <>

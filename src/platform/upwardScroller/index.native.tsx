@@ -3,7 +3,15 @@ import { Keyboard, ScrollView, StyleSheet, View, type NativeScrollEvent, type Na
 
 import type { UpwardScrollerComponent } from './types';
 
-export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, contentContainerStyle, children, ...props }) => {
+export const UpwardScroller: UpwardScrollerComponent = ({
+  ref,
+  onNearStart,
+  onMove,
+  header,
+  contentContainerStyle,
+  children,
+  ...props
+}) => {
   const view = useRef<ScrollView>(null);
   const place = useRef({ above: 0, height: 0, isAtEnd: true });
   useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
@@ -27,6 +35,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
     const hasMoved = above !== place.current.above; // else only the room has changed
     const isAtEnd = hasMoved ? contentSize.height - height - above < height / 5 : place.current.isAtEnd;
     place.current = { above, height, isAtEnd };
+    if (hasMoved) onMove();
     look();
   }
   function followEnd() {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { UpwardScrollerComponent } from './types';
 
-export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, header, children, ...props }) => {
+export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMove, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const newest = useRef<{ row: Element; height: number }[]>([]);
   useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
@@ -31,6 +31,11 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
     if (scrollHeight - clientHeight + scrollTop < 2 * clientHeight) onNearStart();
   }
 
+  function onScroll() {
+    onMove();
+    look();
+  }
+
   function onContentSizeChange() {
     measure(); // a picture has come, or the text is larger
     look();
@@ -40,7 +45,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, head
     <ScrollView
       ref={view}
       {...props}
-      onScroll={look}
+      onScroll={onScroll}
       scrollEventThrottle={100}
       onContentSizeChange={onContentSizeChange}
       style={styles.page}

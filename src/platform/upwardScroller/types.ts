@@ -6,6 +6,8 @@ type Settings = Pick<ScrollViewProps, 'testID' | 'contentContainerStyle' | 'keyb
 export interface UpwardScrollerProps extends Settings {
   /** Told after every move and every change of size while less than two of its heights lie above what is in view. */
   onNearStart: () => void;
+  /** Told after every move. */
+  onMove: () => void;
   /** Stands above the rows, and may come and go. */
   header: ReactNode;
   children: ReactNode;
