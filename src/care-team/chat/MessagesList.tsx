@@ -58,7 +58,7 @@ export function MessagesList(props: MessagesListProps) {
   const hasUnread = oldestUnreadMessageId !== undefined;
   useEffect(() => {
     if (ledAt.current === cameAt) return;
-    if (hasUnread) list.current?.scrollToEnd({ animated: false });
+    if (hasUnread) list.current?.scrollToEnd();
     if (hasUnread || askedAt >= cameAt) ledAt.current = cameAt;
   }, [cameAt, askedAt, hasUnread]);
 

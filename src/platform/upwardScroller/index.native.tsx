@@ -14,7 +14,16 @@ export const UpwardScroller: UpwardScrollerComponent = ({
 }) => {
   const view = useRef<ScrollView>(null);
   const place = useRef({ above: 0, height: 0, isAtEnd: true });
-  useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToEnd() {
+        place.current.isAtEnd = true; // Android goes there before rows that have just come stand below: it follows them
+        view.current?.scrollToEnd({ animated: false });
+      },
+    }),
+    [],
+  );
 
   // iPhones make room for the keyboard bit by bit: the end is elsewhere once it stands.
   useEffect(() => {

@@ -6,7 +6,7 @@ import type { UpwardScrollerComponent } from './types';
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMove, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const newest = useRef<{ row: Element; height: number }[]>([]);
-  useImperativeHandle(ref, () => ({ scrollToEnd: options => view.current?.scrollToEnd(options) }), []);
+  useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: false }) }), []);
 
   function measure() {
     const page = view.current as unknown as HTMLElement;

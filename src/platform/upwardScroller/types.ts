@@ -14,8 +14,8 @@ export interface UpwardScrollerProps extends Settings {
 }
 
 export interface UpwardScrollerHandle {
-  /** Moves there, or with `animated: false` is there at once. */
-  scrollToEnd(options?: { animated: boolean }): void;
+  /** Is there at once. */
+  scrollToEnd(): void;
 }
 
 /** Opens at its end, follows it while it is in view, and otherwise leaves in place what is read, whatever is added above. */
