@@ -11,7 +11,7 @@ export function NewMessages({ messages, userId }: { messages: readonly ChatMessa
   const received = messages.filter(({ to }) => to.id === userId);
   const newestId = received[0]?.id ?? 0;
   const [told, setTold] = useState<{ newestId: number; news: ChatMessage[] }>({ newestId, news: [] });
-  if (newestId > told.newestId) setTold({ newestId, news: received.filter(({ id }) => id > told.newestId).toReversed() });
+  if (newestId > told.newestId) setTold({ newestId, news: received.filter(({ id }) => id > told.newestId).reverse() });
 
   return (
     <ForScreenReaders>

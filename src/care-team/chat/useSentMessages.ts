@@ -22,7 +22,7 @@ type Sent = SentMessage & { at: number };
 export function notLoaded(sent: readonly Sent[], own: readonly Pick<ReceivedMessage, 'id' | 'body'>[], askedAt: number) {
   const found = new Set<number>();
   return sent.filter(({ after, body, at }) => {
-    const same = own.findLast(message => message.id > after && message.body === body && !found.has(message.id));
+    const same = own.filter(message => message.id > after && message.body === body && !found.has(message.id)).at(-1);
     if (same) found.add(same.id);
     return !same && at > askedAt;
   });
@@ -37,7 +37,7 @@ export function useSentMessages(loaded: readonly ReceivedMessage[], askedAt = 0)
     const person = { avatar: null, first_name: '', last_name: '', preferred_name: '' };
     const own = loaded.filter(({ from }) => from.id === user.id);
     return notLoaded(sent, own, askedAt)
-      .toReversed()
+      .reverse()
       .map(({ to, body, at }): ChatMessage => ({
         id: -at, // the server's are positive
         type: 'text',
