@@ -72,6 +72,7 @@ test('older messages come as the patient goes back to them, each once, and new o
   await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
   await leave();
   await server.steer('POST', 'patients/114/messages', { body: 'Vila i dag.' });
+  await server.rule({ path: conversation, delay_ms: 1500 });
   await chat.click();
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Vila i dag.' })).toBeInViewport();
 });
