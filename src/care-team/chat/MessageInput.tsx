@@ -50,7 +50,8 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
     try {
       const { data } = therapist.data ? therapist : await therapist.refetch({ throwOnError: true });
       if (!data) return false;
-      const held = client.getQueryData(loadedMessages(api, userId).queryKey)?.messages;
+      const { queryKey } = loadedMessages(api, userId);
+      const held = client.getQueryData(queryKey)?.messages;
       await sendOnce(client, {
         form,
         what: `${data.id} ${text}`,
@@ -61,6 +62,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
+      if (!held) await client.cancelQueries({ queryKey }); // the first page may come with this message or without it: it is asked for anew
       onMessageSent({ to: data.id, body: text, after: held ? (held[0]?.id ?? 0) : Infinity });
       return true;
     } catch (error) {

@@ -45,6 +45,17 @@ test('a message whose answer is lost counts as sent once the conversation has it
   expect(server.received('POST messages')).toHaveLength(3);
 });
 
+test('a message that is sent while the chat still loads stands there once', async () => {
+  const server = playServer();
+  const slow = { method: 'GET', path: '/web/users/*/conversations', delay_ms: 2000 };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(slow) });
+  const patient = await openChat(server, 'chat');
+  await patient.type('Skriv ett meddelande', 'Hej');
+  await patient.press('Skicka');
+  await screen.findAllByTestId('messageItem', {}, { timeout: 5000 });
+  expect(screen.getAllByText('Hej')).toHaveLength(1);
+});
+
 test('a message of a kind that the app does not know is read once the chat was open, and one that comes meanwhile is read out', async () => {
   const server = playServer();
   const write = (message: object) => server.request('/dev/patients/114/messages', { method: 'POST', body: JSON.stringify(message) });
