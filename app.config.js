@@ -5,8 +5,8 @@ const { appId, forApp, readSettings } = require('./config/settings');
 const { pluginsOfVendors } = require('./config/vendors');
 const withVoiceCalls = require('./config/withVoiceCalls');
 
-/** Android tells whether an app is installed only for the links named here: BankID decides how patients sign in. */
-const linksToApps = ['bankid', 'instagram'];
+/** Phones tell whether an app is installed only for the links named here: BankID decides how patients sign in. */
+const linksToApps = ['bankid', 'instagram', 'fb'];
 const withLinksToApps = config =>
   withAndroidManifest(config, mod => {
     const [queries] = mod.modResults.manifest.queries;

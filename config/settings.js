@@ -21,6 +21,7 @@ const names = [
   'SEGMENT_WRITE_KEY',
   'OPTIMIZELY_SDK_KEY',
   'ADJUST_APP_TOKEN',
+  'FACEBOOK_APP_ID',
   'FIREBASE',
   'PAGES_ROOT',
   'SHOP_ROOT',
@@ -61,6 +62,7 @@ const forms = {
   // With another address Android's package ends the app at every start.
   SENTRY_DSN: [/^https:\/\/\w+@[^\s/]+\/(\S+\/)?\d+$/, 'an address such as https://<key>@reports.example.com/1'],
   ADJUST_APP_TOKEN: [/^[a-z\d]{12}$/, 'a token of 12 small letters and digits'],
+  FACEBOOK_APP_ID: [/^\d+$/, 'the number that Facebook gave the app'],
   LINK_DOMAINS: [/^[a-z\d-]+(\.[a-z\d-]+)+(,[a-z\d-]+(\.[a-z\d-]+)+)*$/, 'names such as app.example.com, with commas between them'],
   UPDATES_URL: [/^https:\/\/\S+$/, 'an address that begins with https://'],
 };

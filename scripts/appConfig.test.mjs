@@ -85,6 +85,7 @@ test.each([
   [{ ...forPatients, SHOP_ROOT: '', STATUS_PAGE_ROOT: '' }, /missing: STATUS_PAGE_ROOT, SHOP_ROOT$/],
   [{ ...forPatients, PAGES_ROOT: 'http://www.example.com' }, 'PAGES_ROOT is "http://www.example.com"'],
   [{ SENTRY_DSN: 'https://reports.example.com/1' }, 'SENTRY_DSN is wrong'],
+  [{ FACEBOOK_APP_ID: '0a1b2c3d4e5f' }, /^FACEBOOK_APP_ID is wrong: it must be the number/],
   [{ LINK_DOMAINS: 'https://app.example.com' }, 'LINK_DOMAINS is wrong'],
   [{ LINK_DOMAINS: 'www.example.com', AUTHENTICATION_BANKID_REDIRECT_URL: 'https://app.example.com/' }, 'LINK_DOMAINS lacks the domain'],
   [

@@ -11,6 +11,7 @@ const keys = {
   SEGMENT_WRITE_KEY: 'sample',
   OPTIMIZELY_SDK_KEY: 'sample',
   ADJUST_APP_TOKEN: 'sample',
+  FACEBOOK_APP_ID: '0123456789',
   FIREBASE: 'true',
 };
 

@@ -26,6 +26,7 @@ const sampleSettings = {
   SENTRY_DSN: 'https://key@example.com/1',
   SEGMENT_WRITE_KEY: 'sample',
   ADJUST_APP_TOKEN: 'sample012345',
+  FACEBOOK_APP_ID: '0123456789',
 };
 
 const main = 'android/app/src/main';
@@ -41,9 +42,11 @@ const always = [
   [`${korvana}/Supporting/fr.lproj/InfoPlist.strings`, /NSMicrophoneUsageDescription = "Korvana utilise/],
   [`${korvana}/Supporting/es.lproj/InfoPlist.strings`, /NSMicrophoneUsageDescription = "Korvana usa/],
   [`${korvana}/Info.plist`, /<string>audio<\/string>\s*<string>voip<\/string>/],
+  [`${korvana}/Info.plist`, /LSApplicationQueriesSchemes[^]*<string>bankid<[^]*<string>fb</],
   ['ios/Podfile', /^end\n[^]*sub\('logLevel = TVOLogLevelTrace'/m],
   [application, /VoiceApplicationProxy\(this\)[^]*super\.onCreate\(\)\n\s*voiceCalls\.onCreate\(\)/],
   [manifest, /VoiceFirebaseMessagingService" tools:node="remove"/],
+  [manifest, /<queries>[^]*android:scheme="bankid"[^]*android:scheme="fb"[^]*<\/queries>/],
   [manifest, /USE_FULL_SCREEN_INTENT" tools:node="remove"/],
   [manifest, /camera\.autofocus" android:required="false" tools:replace/],
   [`${main}/res/drawable-mdpi/notification_icon.png`, /PNG/],

@@ -60,20 +60,14 @@ export default function ShareWeeklySummaryScreen({ route }: StaticScreenProps<To
     links.canOpen('instagram://app').then(setHasInstagram, () => {});
   }, []);
 
+  const { facebook, instagramStory } = share;
+  const story = { picture, topColor: dark_blue._100, bottomColor: blue._100, link };
   const ways = [
-    { name: 'Facebook', icon: shareFacebook, onPress: () => shareWith('Facebook', () => share.facebook(link)) },
-    ...(hasInstagram
-      ? [
-          {
-            name: 'Instagram',
-            icon: shareInstagram,
-            onPress: () =>
-              shareWith('Instagram', () => share.instagramStory({ picture, topColor: dark_blue._100, bottomColor: blue._100, link })),
-          },
-        ]
-      : []),
+    facebook && { name: 'Facebook', icon: shareFacebook, onPress: () => shareWith('Facebook', () => facebook(link)) },
+    instagramStory &&
+      hasInstagram && { name: 'Instagram', icon: shareInstagram, onPress: () => shareWith('Instagram', () => instagramStory(story)) },
     { name: translate('TRANSLATION.WEEKLY-SUM_V2.SHARE_BUTTON'), icon: shareSystem, onPress: () => onShareNative(link, location) },
-  ];
+  ].filter(way => !!way);
 
   return (
     <View style={[styles.screen, padding]}>

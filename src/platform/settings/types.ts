@@ -15,6 +15,7 @@ export type SettingName =
   | 'SEGMENT_WRITE_KEY'
   | 'OPTIMIZELY_SDK_KEY'
   | 'ADJUST_APP_TOKEN'
+  | 'FACEBOOK_APP_ID'
   | 'FIREBASE'
   | 'PAGES_ROOT'
   | 'SHOP_ROOT'

@@ -1,10 +1,45 @@
+import { Asset } from 'expo-asset';
 import { File, Paths } from 'expo-file-system';
-import NativeShare from 'react-native-share';
+import { Platform } from 'react-native';
+import NativeShare, { Social, type ShareSingleOptions } from 'react-native-share';
 
+import { setting } from '../settings';
 import { checkFileAddress } from './checkAddress';
-import type { Share } from './types';
+import type { InstagramStory, Share } from './types';
 
-const notOffered = () => Promise.reject(new Error('Sharing to social networks is not part of this build'));
+const appId = setting('FACEBOOK_APP_ID');
+
+async function shareWith(options: ShareSingleOptions) {
+  const { success } = await NativeShare.shareSingle(options);
+  // What iPhones answer the package takes for a failure. A real one rejects there.
+  return { success: success || Platform.OS === 'ios' };
+}
+
+/** Other apps cannot read the pictures of this one, so its address holds the whole picture. */
+async function dataAddress(picture: number) {
+  // Made anew: on Android the picture's own asset says that it is a file already, and names none.
+  const { localUri } = await new Asset(Asset.fromModule(picture)).downloadAsync();
+  const copy = new File(Paths.cache, 'shared-picture.jpg');
+  try {
+    await new File(localUri ?? '').copy(copy, { overwrite: true });
+    return `data:image/jpg;base64,${await copy.base64()}`;
+  } finally {
+    if (copy.exists) copy.delete();
+  }
+}
+
+const shareStory = async ({ picture, topColor, bottomColor, link }: InstagramStory, id: string) =>
+  shareWith({
+    social: Social.InstagramStories,
+    appId: id,
+    backgroundImage: await dataAddress(picture),
+    type: 'image/jpeg',
+    backgroundTopColor: topColor,
+    backgroundBottomColor: bottomColor,
+    attributionURL: link,
+    forceDialog: Platform.OS !== 'ios',
+    useInternalStorage: true, // elsewhere Android's Instagram may not read what the package writes for it
+  });
 
 export const share: Share = {
   async open(content) {
@@ -18,6 +53,7 @@ export const share: Share = {
     const file = await File.downloadFileAsync(address, target);
     await NativeShare.open({ url: file.uri, title, failOnCancel: false });
   },
-  facebook: notOffered,
-  instagramStory: notOffered,
+  // An Android phone without Facebook's app opens its page, which the package cannot do without a text.
+  facebook: link => shareWith({ social: Social.Facebook, url: link, message: '' }),
+  instagramStory: appId ? story => shareStory(story, appId) : undefined,
 };

@@ -20,8 +20,6 @@ const openPanel = (text: string) =>
     });
   });
 
-const notHere = () => Promise.reject(new Error('A browser cannot hand pictures to this app'));
-
 export const share: Share = {
   async open(content) {
     last = content;
@@ -40,6 +38,4 @@ export const share: Share = {
     link.click();
     setTimeout(() => URL.revokeObjectURL(uri), 60_000); // the browser may still be reading it
   },
-  facebook: notHere,
-  instagramStory: notHere,
 };
