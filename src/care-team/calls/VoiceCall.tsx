@@ -54,13 +54,11 @@ export function VoiceCall({ call, onDisconnect, onRemoteDisconnect, onReject }: 
   }
   async function connect() {
     if (!(await whileOpen(prepareLine()))) return; // hung up meanwhile
-    await voiceLine.connect(callIdentifier).catch((error: unknown) => {
-      throw new VoiceCallError('failed connecting to conference', error);
-    });
+    await voiceLine.connect(callIdentifier);
   }
   function fail(error: unknown) {
     onDisconnect(); // the message shows below the call
-    escalateError(error);
+    escalateError(error instanceof AsyncError ? error : new VoiceCallError('failed connecting to conference', error));
   }
   const state = useCallScreen({ needs: ['microphone'], connect, onFailed: fail });
   const isWaiting = state === CallScreenState.WAITING_FOR_PERMISSIONS;

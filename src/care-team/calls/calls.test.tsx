@@ -35,6 +35,17 @@ test('a call that is answered but cannot be connected says so, and is over', asy
   expect(server.received('POST app_to_app_calls/token').length).toBeGreaterThan(1);
 });
 
+test('a phone that cannot ask for the microphone ends the call, and not the app', async () => {
+  const server = playServer();
+  await call(server, 'voice');
+  const { press } = await open(server);
+  const { permissions } = await import('@/platform/permissions');
+  vi.spyOn(permissions, 'request').mockRejectedValueOnce(new Error('the system does not answer'));
+  await press('Svara');
+  await press('OK');
+  await noDialog();
+});
+
 test.each([
   { kind: 'voice', rejection: 'POST app_to_app_calls/*/reject', slow: '/web/app_to_app_calls/token' },
   { kind: 'video', rejection: 'POST video_calls/*/reject', slow: '/stand-in/call_rooms/*' },

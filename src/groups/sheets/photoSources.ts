@@ -3,9 +3,9 @@ import { photos, type Photo, type PhotoOptions } from '@/platform/photos';
 
 import { ImagePickerError } from '../errors';
 
-async function orPickerError(picked: Promise<Photo | null>) {
+async function orPickerError<Answer>(step: Promise<Answer>): Promise<Answer> {
   try {
-    return await picked;
+    return await step;
   } catch (error) {
     const { code, message } = error as { code?: string; message?: string };
     throw new ImagePickerError('no picture came', code, message, error);
@@ -15,7 +15,7 @@ async function orPickerError(picked: Promise<Photo | null>) {
 /** Null is a change of mind. */
 export async function takePhoto(options: PhotoOptions): Promise<Photo | null> {
   if (photos.needsPermission) {
-    const [camera] = await permissions.request(['camera']);
+    const [camera] = await orPickerError(permissions.request(['camera']));
     if (camera === 'denied' || camera === 'blocked') throw new ImagePickerError('No camera permission', 'permission');
   }
   return orPickerError(photos.take(options));
