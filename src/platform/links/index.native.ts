@@ -19,13 +19,7 @@ addEventListener('url', ({ url }) => {
 });
 
 export const links: Links = {
-  async canOpen(address) {
-    try {
-      return await canOpenURL(address);
-    } catch {
-      return false;
-    }
-  },
+  canOpen: address => canOpenURL(address),
   async open(address) {
     checkMayOpen(address);
     await openURL(address);

@@ -1,7 +1,7 @@
 import type { Unsubscribe } from '../types';
 
 export interface Links {
-  /** False, not a failure, when no app takes the address. */
+  /** False, not a failure, when no app takes the address. Rejects when the system cannot tell. */
   canOpen(address: string): Promise<boolean>;
   /** Resolves when the system has taken the address; rejects otherwise, and for every kind of address that is not allowed. */
   open(address: string): Promise<void>;
