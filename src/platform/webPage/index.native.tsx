@@ -71,6 +71,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
         renderLoading={Loading}
         enableApplePay={allowPayments}
         sharedCookiesEnabled={false}
+        decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined} // a page would come to rest sooner than the app's own screens
         onMessage={({ nativeEvent }) => heard(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={({ url, canGoBack, loading }) => {
           if (!loading) navigated({ address: url, canGoBack });
