@@ -43,6 +43,7 @@ export function usePushServiceProvider(): PushService {
   }
 
   const register = useEffectEvent(async () => {
+    trace('push', 'storeToken called');
     try {
       subscribeAtMessaging();
       await registerDevice(api, userId);
@@ -51,7 +52,10 @@ export function usePushServiceProvider(): PushService {
     }
   });
 
-  useEffect(() => void register(), []);
+  useEffect(() => {
+    trace('push', 'storeToken');
+    void register();
+  }, []);
 
   useEffect(() => {
     let unsubscribe = () => {};
