@@ -81,7 +81,14 @@ test('entries stay as they are while they are sent, and a correction made afterw
   await expect(email).not.toBeEditable();
 
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
-  await email.fill('anna.berg@example.com');
+  await email.click();
+  const cross = page.getByRole('button', { name: 'Rensa' });
+  await cross.click({ delay: 100 }); // a mouse
+  await expect(email).toHaveValue('');
+  await page.keyboard.type('anna.breg');
+  await cross.tap();
+  await expect(email).toHaveValue('');
+  await page.keyboard.type('anna.berg@example.com');
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
   await acceptTerms(page);
   await expect.poll(() => server.received('PUT', '/web/patient_onboarding')).toHaveLength(1);

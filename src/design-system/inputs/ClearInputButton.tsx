@@ -9,12 +9,16 @@ interface ClearInputButtonProps extends Omit<KeyboardDismissingPressableProps, '
   style?: StyleProp<ViewStyle>;
 }
 
+/** In browsers a press would first take the focus out of the field, and a cross that shows only meanwhile would be gone before it counts. */
+const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+
 export function ClearInputButton({ style, ...rest }: ClearInputButtonProps) {
   const translate = useTranslate();
   return (
     <KeyboardDismissingPressable
       dismissKeyboard={false}
       aria-label={translate('TRANSLATION.CLEAR')}
+      {...keepFocus}
       {...rest}
       testID="clearInput"
       style={[styles.button, style]}
