@@ -49,6 +49,10 @@ test('an exemption card that was refused at first pays for the appointment, and 
 
   const number = page.getByLabel('Frikortsnummer');
   const save = page.getByRole('button', { name: 'Spara' });
+  await number.click();
+  await page.getByRole('link', { name: /^Var hittar jag/ }).click({ delay: 100 }); // meanwhile the field says what it lacks
+  await expect(page.getByTestId('webViewScreen')).toBeVisible();
+  await page.goBack();
   await number.fill('1234');
   await page.getByRole('button', { name: /^Giltigt till/ }).click();
   await page.getByRole('button', { name: 'OK' }).last().click();

@@ -25,7 +25,11 @@ function CheckedTextInput({ label, validators = [], onFocus, onBlur, ...rest }: 
   const errorShown = useShowValidation(result.valid, focused, false);
 
   return (
-    <StandardValidation validationError={result.label} validationVisible={errorShown} style={errorShown && styles.roomForMessage}>
+    <StandardValidation
+      validationError={result.label}
+      validationVisible={errorShown}
+      style={validators.length > 0 && styles.roomForMessage}
+    >
       {label && <Subtitle>{label}</Subtitle>}
       <BaseTextInput
         {...(label && { 'aria-label': label })}
@@ -44,4 +48,7 @@ function CheckedTextInput({ label, validators = [], onFocus, onBlur, ...rest }: 
   );
 }
 
-const styles = StyleSheet.create({ roomForMessage: { paddingBottom: SpacingScale.md2 } });
+const styles = StyleSheet.create({
+  // Always there: the message comes as the patient presses something below, which would else move away from the press.
+  roomForMessage: { paddingBottom: SpacingScale.md2 },
+});
