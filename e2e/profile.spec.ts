@@ -80,6 +80,12 @@ test('a goal is neither set twice nor in the way for ever when the answer to the
   const save = page.getByRole('button', { name: 'Spara' });
   await save.click();
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await answerIsLost('PUT', '/web/patients/124/goals/*');
+  await pressAgain(save);
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await server.rule({ method: 'GET', path: '/web/patients/124/goals', delay_ms: 5000, times: 1 }); // My page does not know of it yet
+  await page.goBack();
+  await pressAgain(create);
   await pressAgain(save);
   await page.getByRole('button', { name: 'Ändra målet' }).click();
   expect(await server.received('POST', '/web/patients/124/goals')).toHaveLength(1);

@@ -73,8 +73,9 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     if (isTooHigh) return;
     const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
     await send(async (api, patientId) => {
-      // Of an earlier try only the answer may have been lost: the goal that it made is changed then, and one that it removed made anew.
-      const id = hasFailed ? (await getCurrentGoal(api, patientId))[0]?.id : goalId;
+      // Of an earlier try, also from an editor that is closed by now, only the answer may have been lost: the goal that it made is
+      // changed then, and one that it removed made anew.
+      const id = hasFailed || goalId === undefined ? (await getCurrentGoal(api, patientId))[0]?.id : goalId;
       await (id === undefined ? addGoal(api, patientId, entries) : updateGoal(api, patientId, id, entries));
     }, GOAL.EDITED);
   }
