@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import placeholder from '@/assets/images/activities/placeholder-avatar.svg';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
+import { widestPhone } from '@/design-system/tokens/widths';
 
-/** The photo across the page; a drawing for those who have none. */
+/** The photo, across the page of a phone; a drawing for those who have none. */
 export function TherapistPhoto({ address }: { address?: string | null }) {
   const [settled, setSettled] = useState<string>();
   const settle = () => setSettled(address ?? undefined);
@@ -31,7 +32,7 @@ export function TherapistPhoto({ address }: { address?: string | null }) {
 }
 
 const styles = StyleSheet.create({
-  area: { height: 365, alignItems: 'center', justifyContent: 'center' },
+  area: { width: '100%', maxWidth: widestPhone, height: 365, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   photo: { ...StyleSheet.absoluteFill },
   placeholder: { width: 265, height: 265 },
 });
