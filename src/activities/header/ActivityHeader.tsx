@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
   column: { ...readingColumn },
   row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
-  greeting: { flex: 1 },
+  greeting: { flex: 1, minWidth: 0 }, // browsers would keep it as wide as a long name
   day: { flexGrow: 1 },
   foot: {
     flexDirection: 'row',

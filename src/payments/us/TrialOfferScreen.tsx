@@ -77,7 +77,7 @@ export default function TrialOfferScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { ...readingColumn, alignItems: 'center', gap: SpacingScale.md, padding: DefaultScreenPadding },
-  centred: { textAlign: 'center' },
+  centred: { maxWidth: '100%', textAlign: 'center' }, // also with a long name
   offer: { width: '100%', gap: SpacingScale.md },
   wrapped: { height: 0, overflow: 'hidden' }, // nobody scrolls into the void below the present
   line: { marginHorizontal: 0, marginVertical: SpacingScale.sm, backgroundColor: blue._20 },

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   header: { paddingBottom: SpacingScale.lg, backgroundColor: blue._15 },
   words: { ...readingColumn, gap: SpacingScale.sm, paddingHorizontal: SpacingScale.md },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: SpacingScale.md },
-  greeting: { flex: 1 },
+  greeting: { flex: 1, minWidth: 0 }, // browsers would keep it as wide as a long name, and push the button off the page
   settings: {
     width: 44,
     height: 44,
