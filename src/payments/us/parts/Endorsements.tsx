@@ -29,7 +29,7 @@ const endorsements = [
   },
 ] as const;
 
-/** What patients say. Each card leaves room for the edge of the next. */
+/** What patients say. Each card leaves room for the edge of the next, to which a mouse comes by the scroll bar only. */
 export function Endorsements() {
   const translate = useTranslate();
   const width = (Math.min(useWindowDimensions().width, readingColumn.maxWidth) * 7) / 9;
@@ -37,7 +37,6 @@ export function Endorsements() {
   return (
     <ScrollView
       horizontal
-      showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       snapToInterval={width + SpacingScale.sm2}
       style={styles.row}
