@@ -1,3 +1,5 @@
+import { characterEntitiesHtml4 } from 'character-entities-html4';
+
 export interface MarkupElement {
   name: string;
   attributes: Record<string, string>;
@@ -11,13 +13,14 @@ const tokens = /<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^>"'])*)>|[^<]+|</gi;
 const attribute = /([a-z][a-z0-9-]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/gi;
 const withoutEnd = ['br', 'hr', 'img', 'wbr'];
 
-const named: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", nbsp: '\u00a0' };
+/** Also the accented letters, as editors of the service's texts write them. */
+const named = new Map([...Object.entries(characterEntitiesHtml4), ['apos', "'"]]);
 const character = (code: number) => (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '\ufffd');
 
 function decode(text: string): string {
-  return text.replace(/&(?:#x([0-9a-f]+)|#(\d+)|([a-z]+));/gi, (whole, hexadecimal?: string, decimal?: string, name?: string) => {
+  return text.replace(/&(?:#x([0-9a-f]+)|#(\d+)|([a-z][a-z0-9]*));/gi, (whole, hexadecimal?: string, decimal?: string, name?: string) => {
     if (hexadecimal) return character(parseInt(hexadecimal, 16));
-    return decimal ? character(Number(decimal)) : (named[name ?? ''] ?? whole);
+    return decimal ? character(Number(decimal)) : (named.get(name ?? '') ?? whole);
   });
 }
 
