@@ -1,5 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+
+import { experiments } from '@/platform/experiments';
 
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
@@ -31,4 +33,18 @@ test('a failed payment is made up for with the saved card, once', async () => {
 
   await waitFor(() => expect(screen.queryByRole('link')).toBeNull(), soon);
   expect(server.received('POST /card/confirm_payment')).toHaveLength(1);
+});
+
+test('an experiment takes the early offer of self-care away, also where the experiments come after the plan', async () => {
+  const server = playServer({ ...quiet, 'GET /stand-in/experiments': { premium_heads_up_activity: 'variant_1' } });
+  const offer = server.world.account(120)?.plan.items.find(({ type }) => type === 'self_care_activation');
+  if (offer) offer.required = false;
+  const isReady = vi.spyOn(experiments, 'isReady').mockReturnValue(false);
+  await openApp(server, 'offer', 'Home');
+  await screen.findByText('Korvana Premium', {}, soon);
+
+  isReady.mockRestore();
+  for (const name of ['Meddelanden', 'I dag']) fireEvent.click(screen.getByRole('tab', { name }));
+
+  await waitFor(() => expect(screen.queryByText('Korvana Premium')).toBeNull());
 });
