@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import type { Options } from '@/design-system/layout/pageOptions';
 
 import PremiumBillingPeriod from '../PremiumBillingPeriod';
@@ -50,7 +51,10 @@ export const PaymentNavigator = ({ initialRouteName, productToBuy, onPaid, onSte
           {...route.params}
           onSubscriptionCreated={onPaid}
           onSubscriptionUpgraded={onPaid}
-          onChangeCreditCardPressed={onChanged => navigation.push('ChangeCreditCardDetails', { onCreditCardChangeSuccess: onChanged })}
+          onChangeCreditCardPressed={onCreditCardChangeSuccess => {
+            analytics.track(AnalyticEvents.PAYMENT.CREDIT_CARD_DETAILS_CHANGE_INITIATED);
+            navigation.push('ChangeCreditCardDetails', { onCreditCardChangeSuccess });
+          }}
         />
       )}
     </Stack.Screen>
