@@ -9,7 +9,6 @@ import { yellow } from '@/design-system/tokens/colors';
 /** Shows the hint that belongs to a question; an HTML text. */
 export const showQuizTip = (navigation: Navigation, tip: string) =>
   push(navigation, 'GenericDialog', {
-    analyticsScreenName: 'QuizTip',
     component: () => (
       <GenericDialog
         translateHeader="TRANSLATION.QUIZ.TIP_HEADER"
