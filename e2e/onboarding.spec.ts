@@ -99,6 +99,7 @@ test('one payer’s patients come from the last question to their plan, without 
 test('a patient who needs a doctor first counts as such only once they log out', async ({ openAs, server }) => {
   const page = await openAs('new');
   await startIntake(page);
+  expect(await telemetry(page)).not.toMatch(/"screen","name":"(Main|Onboarding)"/); // what waits for its code was never seen
   await answerAll(page, [...aboutTheNeck, ['Beror smärtan på en olycka', 'Ja, men ingen läkare har undersökt mig']]);
   await expect(page.getByRole('heading', { name: 'Träffa en läkare först' })).toBeVisible();
 

@@ -9,6 +9,7 @@ import { RootActionsContext } from '@/core/root/actions';
 import { UserContext } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
+import type { Options } from '@/design-system/layout/pageOptions';
 import { DebugNavigator } from '@/developer/routes';
 import { loginRoutes } from '@/login/routes';
 import { setting } from '@/platform/settings';
@@ -24,6 +25,9 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
+
+/** Told to the analytics, these would be the first screens of a start: nobody sees them while their own stacks are fetched. */
+const untracked: Options = { trackScreen: false };
 
 async function trackAccessibilitySettings() {
   const changed = await getAccessibilityUpdatedSettings();
@@ -45,9 +49,9 @@ export function RootNavigator() {
         initialRouteName={getInitialRootRoute(user)}
         screenOptions={{ headerShown: false, gestureEnabled: false, presentation: 'fullScreenModal' }}
       >
-        <Stack.Screen name="Main" component={MainNavigator} />
+        <Stack.Screen name="Main" component={MainNavigator} options={untracked} />
         <Stack.Screen name="Login" component={loginRoutes.Login} />
-        <Stack.Screen name="Signup" component={signupRoutes.Signup} />
+        <Stack.Screen name="Signup" component={signupRoutes.Signup} options={untracked} />
         <Stack.Screen name="WebView" component={WebViewScreen} />
         {setting('DEBUG_INFO') && <Stack.Screen name="Debug" component={DebugNavigator} />}
         <Stack.Screen name="MarketSelection" component={loginRoutes.MarketSelection} />
