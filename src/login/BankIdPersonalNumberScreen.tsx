@@ -85,7 +85,12 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdP
             onSubmitEditing={logIn}
             style={styles.input}
           />
-          <StandardCheckBox selected label="TRANSLATION.SIGNUP.ANOTHER_DEVICE.CHECKBOX" onSelectChanged={changeRemember} />
+          <StandardCheckBox
+            selected
+            appearance="small"
+            label="TRANSLATION.SIGNUP.ANOTHER_DEVICE.CHECKBOX"
+            onSelectChanged={changeRemember}
+          />
         </View>
         <StandardButton
           translate={loading ? 'TRANSLATION.SIGNUP.LOGGING_IN' : 'TRANSLATION.SIGNUP.LOG_IN'}
