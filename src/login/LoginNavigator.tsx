@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Platform } from 'react-native';
 
 import { WrappedError } from '@/core/errors';
 import { useUniversalLink } from '@/core/links/useUniversalLink';
@@ -36,7 +37,7 @@ export default function LoginNavigator() {
   return (
     <Stack.Navigator
       // No modals: signing in replaces this whole stack, and on an iPhone a modal may outlast the stack that has presented it.
-      screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_bottom' }}
+      screenOptions={{ headerShown: false, gestureEnabled: false, animation: Platform.OS === 'ios' ? 'slide_from_bottom' : 'default' }}
       layout={({ navigation, children }) => (
         <LoginLink method={method} openEmail={email => navigation.navigate('Email', email ? { email } : undefined)}>
           {children}
