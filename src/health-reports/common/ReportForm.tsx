@@ -81,7 +81,7 @@ export function ReportForm({ report }: { report: LongReport }) {
     const { sampleReports } = await import('../developer/sampleReports');
     await completeActivity({
       activity: { id: activity.id, type },
-      body: sampleReports[report.name][joint?.location ?? ''],
+      body: sampleReports[report.name][joint?.location ?? ''] ?? {},
       save: send => Promise.all([timeout(500), send()]),
       tracking: null,
       analyticsScreenName,
@@ -109,21 +109,17 @@ export function ReportForm({ report }: { report: LongReport }) {
         style={styles.fill}
         contentContainerStyle={[styles.content, { paddingTop: top + titleBarHeight, paddingBottom: bottom + SpacingScale.md }]}
       >
-        {joint && (
-          <>
-            <PageIndicator currentStep={step} totalSteps={steps.length} />
-            <Locked key={visit} when={showLoading}>
-              {step === 1 && <CompleteForm complete={quickComplete} />}
-              {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
-              {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
-              {typeof content === 'function' && (
-                <Section {...{ rows, form, onUpdateForm, onNext, validationVisible }} userWentBack={current.offersNextAgain && wasLeft}>
-                  {step === steps.length ? end : undefined}
-                </Section>
-              )}
-            </Locked>
-          </>
-        )}
+        <PageIndicator currentStep={step} totalSteps={steps.length} />
+        <Locked key={visit} when={showLoading}>
+          {step === 1 && <CompleteForm complete={quickComplete} />}
+          {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
+          {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
+          {typeof content === 'function' && (
+            <Section {...{ rows, form, onUpdateForm, onNext, validationVisible }} userWentBack={current.offersNextAgain && wasLeft}>
+              {step === steps.length ? end : undefined}
+            </Section>
+          )}
+        </Locked>
       </KeyboardAwareScrollView>
     </View>
   );
