@@ -12,7 +12,7 @@ import { ignoringSeparators } from '@/design-system/validators/phoneNumber';
 import { RequiredBlankValidator } from '@/design-system/validators/RequiredBlankValidator';
 
 import { ManualReferralButton } from './ManualReferralButton';
-import { useKeptDoctor, type Doctor, type ReferralStack } from './referralContext';
+import { useKeptDoctor, type ReferralStack } from './referralContext';
 
 const required = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }] as const;
 const phoneRules = ignoringSeparators([
@@ -31,11 +31,9 @@ const fields = [
   },
 ] as const;
 
-const nobody: Doctor = { firstName: '', lastName: '', phone: '' };
-
 /** Asks who the doctor is. */
 export function ReferralCallDoctorInfoScreen({ navigation, route }: NativeStackScreenProps<ReferralStack, '_doctor_info'>) {
-  const [doctor, setDoctor] = useKeptDoctor(route.params ?? nobody);
+  const [doctor, setDoctor] = useKeptDoctor(route.params);
   const [, isValid, updateValidation] = useValidForm();
   const [showsErrors, setShowsErrors] = useState(false);
 

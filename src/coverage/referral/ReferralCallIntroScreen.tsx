@@ -1,12 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 
+import { useClosing } from '@/core/navigation/useClosing';
 import { useApi } from '@/core/server/useApi';
 import { useUser } from '@/core/user/useUser';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { ActivityIntroPage } from '@/design-system/activity-headers/ActivityIntroPage';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 
-import type { ReferralStack } from './referralContext';
+import { useKeptDoctor, type ReferralStack } from './referralContext';
 import { fetchUSDoctorContactInfo, isCompleteUsDoctorContactInfo } from './requests';
 
 /** Why a referral is needed. The server says whether it knows the doctor already. */
@@ -14,12 +16,16 @@ export function ReferralCallIntroScreen({ navigation }: NativeStackScreenProps<R
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const whileOpen = useWhileOpen();
+  const [, , forget] = useKeptDoctor();
+  const isStored = useRef(false);
+  useClosing(() => isStored.current && forget()); // this page lies below all others, and closes with the whole flow
 
   async function goOn() {
     try {
       const contact = await whileOpen(fetchUSDoctorContactInfo(api, id));
       if (contact === undefined) return;
       if (contact && isCompleteUsDoctorContactInfo(contact)) {
+        isStored.current = true;
         const { first_name: firstName, last_name: lastName, phone_number: phone } = contact;
         navigation.push('_doctor_verify', { firstName, lastName, phone });
       } else navigation.push('_doctor_info');

@@ -29,7 +29,7 @@ test('a contact that cannot be read is a failure', async () => {
   await screen.findByRole('dialog');
 });
 
-test('a changed contact outlives a look at the other way, which names the mailbox and ends the flow', async () => {
+test('a changed contact lasts until the flow ends, as by the other way, which names the mailbox', async () => {
   const open = vi.spyOn(links, 'open').mockResolvedValue();
   const { press, type } = await openReferral(doctor);
   await press('Change details');
@@ -43,4 +43,7 @@ test('a changed contact outlives a look at the other way, which names the mailbo
   expect(open).toHaveBeenCalledWith('mailto:support@us.korvana.example');
   await press('OK');
   expect(screen.queryByText('Get your referral yourself')).toBeNull();
+
+  for (const button of [/Your options/, 'Continue', 'Change details']) await press(button);
+  expect(await screen.findByLabelText('Last name')).toHaveProperty('value', 'Young');
 });

@@ -31,5 +31,7 @@ interface ReferralContextValue {
 export const ReferralContext = namedContext<ReferralContextValue | null>('ReferralContext', null);
 export const useReferralContext = () => useRequiredContext(ReferralContext);
 
+const nobody: Doctor = { firstName: '', lastName: '', phone: '' };
+
 /** What the patient has typed and not yet sent. */
-export const useKeptDoctor = (start: Doctor) => useKeptState('referring doctor', start);
+export const useKeptDoctor = (start: Doctor = nobody) => useKeptState('referring doctor', start);
