@@ -1,7 +1,7 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { TabNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { activitiesTabs } from '@/activities/routes';
@@ -106,7 +106,7 @@ export default function HomeBottomTabsNavigator() {
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
           sceneStyle: !isOpen(navigation.getState(), route) && unreachable,
-          tabBarHideOnKeyboard: true,
+          tabBarHideOnKeyboard: Platform.OS === 'android', // iPhones keep it behind the keyboard
           tabBarActiveTintColor: blue._100,
           tabBarInactiveTintColor: dark_blue._70,
           tabBarLabelPosition: 'below-icon',
