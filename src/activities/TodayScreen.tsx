@@ -60,7 +60,7 @@ export default function TodayScreen(props: TodayProps) {
   const protocolWeek = useCurrentProtocolWeek();
   const { currentWeek, currentDay } = useCurrentWeekAndDay(protocolWeek.data);
   const { data: appointments } = useCurrentAppointments();
-  const hidesHeadsUp = useHidesHeadsUp(currentActivities);
+  const hidesHeadsUp = useHidesHeadsUp(currentActivities, isFocused);
   const [appointmentCancelled, setAppointmentCancelled] = useState(false);
   if (route.params?.isAppointmentCancelled && !appointmentCancelled) setAppointmentCancelled(true);
 

@@ -4,15 +4,14 @@ import type { CurrentActivities } from '@/core/activities/activity';
 import { Optimizely } from '@/core/experiments/experiments';
 
 /**
- * Whether the experiment hides the early notice of self-care. It is only asked for patients who have that notice, and again once the
- * service, which the start does not wait for, is ready.
+ * Whether the experiment hides the early notice of self-care. It is only asked for patients who have that notice, and again each time
+ * they come to Today: the start does not wait for the service that decides.
  */
-export function useHidesHeadsUp(current: CurrentActivities | null): boolean {
+export function useHidesHeadsUp(current: CurrentActivities | null, isFocused: boolean): boolean {
   const [hides, decide] = useReducer((_held: boolean, decided: boolean) => decided, false);
-  const isReady = Optimizely.isReady();
   useLayoutEffect(() => {
     const hasNotice = current?.activities.some(({ type, required }) => type === 'self_care_activation' && !required);
-    if (hasNotice) decide(Optimizely.decideAndGetVariant('premium_heads_up_activity') === 'variant_1');
-  }, [current, isReady]);
+    if (isFocused && hasNotice) decide(Optimizely.decideAndGetVariant('premium_heads_up_activity') === 'variant_1');
+  }, [current, isFocused]);
   return hides;
 }
