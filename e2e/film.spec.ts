@@ -21,25 +21,37 @@ test('a phone on its side shows the film alone, and upright the whole exercise a
 
 test('a film that is dragged to its end has ended', async ({ openAs }) => {
   const page = await openAs('today');
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 48 } });
+  await page.setViewportSize({ width: 390, height: 600 }); // too low for the whole page
   await closeSummary(page);
   await page.getByRole('button', { name: /^Övning ?Stå på ett ben/ }).click();
   await play(page).click();
-  const touch = () => page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
-  await touch();
-  await page.getByRole('button', { name: 'Stäng av ljudet' }).click();
+  const film = page.locator('video');
+  await film.evaluate((element: HTMLVideoElement) => void (element.playbackRate = 0.1)); // or it would be over first
+  /** The controls may be gone again before a busy machine has pressed one. */
+  const use = (control: string) =>
+    expect(async () => {
+      await page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
+      await page.getByRole('button', { name: control }).click({ timeout: 1500 });
+    }).toPass();
+  await use('Stäng av ljudet');
   await expect(page.getByRole('button', { name: 'Pausa' })).toBeHidden(); // a finger leaves them, and they go
-  await touch();
-  await page.getByRole('button', { name: 'Pausa' }).click(); // the controls stay
+  await use('Pausa'); // the controls stay
 
+  const place = (await film.boundingBox())!;
   const bar = (await page.getByTestId('videoProgressBar').boundingBox())!;
-  await page.mouse.move(bar.x + 20, bar.y + 10);
-  await page.mouse.down();
-  await page.mouse.move(bar.x + bar.width + 20, bar.y + 10, { steps: 3 });
+  expect(bar.y).toBeGreaterThan(place.y + place.height - 40); // an upright film lies clear of the screen's edges
+  const drag = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await drag('touchStart', { x: bar.x + 20, y: bar.y + 10 });
+  for (const up of [20, 40, 60]) await drag('touchMove', { x: bar.x + 20, y: bar.y + 10 - up });
+  await drag('touchMove', { x: bar.x + bar.width + 20, y: bar.y - 60 });
   await expect(page.getByText('-00:00')).toBeVisible(); // a finger at the end may still go back
-  await page.mouse.up();
+  expect(await film.boundingBox()).toEqual(place); // and one that drifts off the bar does not scroll the page
+  await drag('touchEnd');
 
   await expect(play(page)).toBeVisible();
-  const film = page.locator('video');
   await expect
     .poll(() => film.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime })))
     .toEqual({ paused: true, currentTime: 0 });

@@ -49,6 +49,10 @@ async function tapHealth(page: Page) {
     await page.touchscreen.tap(x, y);
     await expect(health).toHaveText(String(value));
   }
+  const still = await place();
+  await touch(0, 40, 80);
+  await expect(health).toHaveText(/^[12]\d$/); // the knob goes with the finger,
+  expect(await place()).toEqual(still); // and the page does not
 }
 
 /** From the questions on today's health to the end of its scale: the same for everybody. */

@@ -19,6 +19,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { H3 } from '@/design-system/typography/H3';
 import { useTranslate } from '@/localisation/useTranslate';
+import { HoldableScroll } from '@/platform/heldScroll';
 
 import { useExerciseContext, type ExerciseStack } from './exerciseContext';
 import { InstructionCard } from './parts/InstructionCard';
@@ -61,44 +62,46 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
   return (
     <View style={[styles.page, fullscreen && styles.dark]}>
       {fullscreen ? <StatusBar hidden /> : <View style={{ height: top }} />}
-      <ScrollView
-        bounces={false}
-        scrollEnabled={!fullscreen}
-        contentContainerStyle={fullscreen ? styles.fill : [readingColumn, { paddingBottom: 88 + bottom }]}
-      >
-        <VideoPlayer
-          videoUrl={exercise.video_file_url}
-          thumbnailUrl={exercise.video_thumbnail_file_url}
-          captionUrl={exercise.caption_file_url || undefined}
-          fullscreen={fullscreen}
-          toggleFullscreen={toggleFullscreen}
-          videoId={activity.id}
-          analyticsParams={{ activity_id: activity.id, activity_type: activity.type, week_number: weekNumber ?? null }}
-          style={fullscreen ? styles.fill : styles.film}
-        />
-        {!fullscreen && (
-          <>
-            <ActivityTitleBar
-              title={getActivityTitle(translate, activity)}
-              subtitle={getActivitySubtitle(translate, activity)}
-              displayedFirstTime={exercise.displayed_first_time}
-              premium={exercise.premium}
-              showBottomShadow={false}
-            />
-            <InstructionCard
-              activity={activity}
-              isTimerOn={isTimerOn}
-              timerTime={timerTime}
-              onStartTimer={onStartTimer}
-              onEndTimer={onEndTimer}
-            />
-            <View style={styles.about}>
-              <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.ABOUT" />
-              {exercise.about !== '' && <HTML source={{ html: exercise.about }} baseStyle={TextPresets.B2} />}
-            </View>
-          </>
-        )}
-      </ScrollView>
+      <HoldableScroll>
+        <ScrollView
+          bounces={false}
+          scrollEnabled={!fullscreen}
+          contentContainerStyle={fullscreen ? styles.fill : [readingColumn, { paddingBottom: 88 + bottom }]}
+        >
+          <VideoPlayer
+            videoUrl={exercise.video_file_url}
+            thumbnailUrl={exercise.video_thumbnail_file_url}
+            captionUrl={exercise.caption_file_url || undefined}
+            fullscreen={fullscreen}
+            toggleFullscreen={toggleFullscreen}
+            videoId={activity.id}
+            analyticsParams={{ activity_id: activity.id, activity_type: activity.type, week_number: weekNumber ?? null }}
+            style={fullscreen ? styles.fill : styles.film}
+          />
+          {!fullscreen && (
+            <>
+              <ActivityTitleBar
+                title={getActivityTitle(translate, activity)}
+                subtitle={getActivitySubtitle(translate, activity)}
+                displayedFirstTime={exercise.displayed_first_time}
+                premium={exercise.premium}
+                showBottomShadow={false}
+              />
+              <InstructionCard
+                activity={activity}
+                isTimerOn={isTimerOn}
+                timerTime={timerTime}
+                onStartTimer={onStartTimer}
+                onEndTimer={onEndTimer}
+              />
+              <View style={styles.about}>
+                <H3 aria-level={2} translate="TRANSLATION.EXERCISE_PAGE.ABOUT" />
+                {exercise.about !== '' && <HTML source={{ html: exercise.about }} baseStyle={TextPresets.B2} />}
+              </View>
+            </>
+          )}
+        </ScrollView>
+      </HoldableScroll>
       {canContinue && (
         <>
           <LinearGradient colors={Gradients.whiteGradient} style={styles.fade} />

@@ -17,6 +17,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H4 } from '@/design-system/typography/H4';
 import { useTranslate } from '@/localisation/useTranslate';
+import { HoldableScroll } from '@/platform/heldScroll';
 
 import { VideoPlayer } from '../player/VideoPlayer';
 import { useFullscreen } from '../useFullscreen';
@@ -49,39 +50,41 @@ export function FunctionalTestIntro({ navigation }: NativeStackScreenProps<Funct
   }
 
   return (
-    <ScrollView
-      bounces={false}
-      scrollEnabled={!fullscreen}
-      style={fullscreen ? styles.dark : styles.page}
-      contentContainerStyle={fullscreen ? styles.fill : [styles.content, padding]}
-    >
-      {fullscreen && <StatusBar hidden />}
-      <VideoPlayer
-        videoUrl={test.video_file_url}
-        thumbnailUrl={test.video_thumbnail_file_url}
-        fullscreen={fullscreen}
-        toggleFullscreen={toggleFullscreen}
-        videoId={activity.id}
-        analyticsParams={{
-          activity_id: activity.id,
-          activity_type: ActivityTypeForLegacyTracking[activity.type],
-          week_number: weekNumber ?? 0,
-        }}
-        style={fullscreen ? styles.fill : styles.film}
-      />
-      {!fullscreen && (
-        <>
-          <ActivityTitleBar title={getActivityTitle(translate, activity)} showBottomShadow={false} />
-          <TipCard activity={activity} />
-          <View style={styles.texts}>
-            <H4>{firstText(test, 'heading')}</H4>
-            <VerticalSpace size={SpacingScale.sm} />
-            <Body>{firstText(test, 'paragraph')}</Body>
-          </View>
-          <CTAButton testID="startTimer" translationKey="TRANSLATION.FUNCTIONAL_TEST_PAGE.START" icon="timer" onPress={start} />
-        </>
-      )}
-    </ScrollView>
+    <HoldableScroll>
+      <ScrollView
+        bounces={false}
+        scrollEnabled={!fullscreen}
+        style={fullscreen ? styles.dark : styles.page}
+        contentContainerStyle={fullscreen ? styles.fill : [styles.content, padding]}
+      >
+        {fullscreen && <StatusBar hidden />}
+        <VideoPlayer
+          videoUrl={test.video_file_url}
+          thumbnailUrl={test.video_thumbnail_file_url}
+          fullscreen={fullscreen}
+          toggleFullscreen={toggleFullscreen}
+          videoId={activity.id}
+          analyticsParams={{
+            activity_id: activity.id,
+            activity_type: ActivityTypeForLegacyTracking[activity.type],
+            week_number: weekNumber ?? 0,
+          }}
+          style={fullscreen ? styles.fill : styles.film}
+        />
+        {!fullscreen && (
+          <>
+            <ActivityTitleBar title={getActivityTitle(translate, activity)} showBottomShadow={false} />
+            <TipCard activity={activity} />
+            <View style={styles.texts}>
+              <H4>{firstText(test, 'heading')}</H4>
+              <VerticalSpace size={SpacingScale.sm} />
+              <Body>{firstText(test, 'paragraph')}</Body>
+            </View>
+            <CTAButton testID="startTimer" translationKey="TRANSLATION.FUNCTIONAL_TEST_PAGE.START" icon="timer" onPress={start} />
+          </>
+        )}
+      </ScrollView>
+    </HoldableScroll>
   );
 }
 

@@ -5,6 +5,7 @@ import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Caption } from '@/design-system/typography/Caption';
 import { useTranslate } from '@/localisation/useTranslate';
+import { useHeldScroll } from '@/platform/heldScroll';
 
 interface ProgressBarProps {
   /** From 0 to 1. */
@@ -31,17 +32,27 @@ export function ProgressBar({ progress, duration, onScrubStart, onScrub, onScrub
   const translate = useTranslate();
   const [width, setWidth] = useState(0);
   const leftEdge = useRef(0);
+  const row = useRef<View>(null);
+  const [isHeld, setHeld] = useState(false);
+  useHeldScroll(row, isHeld);
 
   function begin({ nativeEvent }: GestureResponderEvent) {
     leftEdge.current = nativeEvent.pageX - nativeEvent.locationX;
+    setHeld(true);
     onScrubStart?.();
+    return true; // keeps the finger
   }
   function move({ nativeEvent }: GestureResponderEvent) {
     if (width > 0) onScrub?.((nativeEvent.pageX - leftEdge.current) / width);
   }
+  function end() {
+    setHeld(false);
+    onScrubEnd?.();
+  }
 
   return (
     <View
+      ref={row}
       accessible
       role="progressbar"
       aria-label={translate('TRANSLATION.PLAYER.POSITION')}
@@ -54,8 +65,8 @@ export function ProgressBar({ progress, duration, onScrubStart, onScrub, onScrub
       onResponderTerminationRequest={() => false}
       onResponderGrant={begin}
       onResponderMove={move}
-      onResponderRelease={onScrubEnd}
-      onResponderTerminate={onScrubEnd}
+      onResponderRelease={end}
+      onResponderTerminate={end}
       style={styles.row}
     >
       <View style={styles.bar} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

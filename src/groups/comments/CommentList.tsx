@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useInPortions } from '@/core/useInPortions';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { HoldableScroll } from '@/platform/heldScroll';
 
 import type { GroupComment } from '../post';
 import { GroupPostComment } from './GroupPostComment';
@@ -39,16 +40,18 @@ export function CommentList({ comments: received, commentId, onShown, children }
   }, [isThere, isFocused, commentId]);
 
   return (
-    <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.page}>
-      <View ref={content} style={styles.content}>
-        {children}
-        {comments.map(comment => (
-          <View key={comment.id} ref={comment.id === commentId ? wanted : undefined}>
-            <GroupPostComment comment={comment} />
-          </View>
-        ))}
-      </View>
-    </ScrollView>
+    <HoldableScroll>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={styles.page}>
+        <View ref={content} style={styles.content}>
+          {children}
+          {comments.map(comment => (
+            <View key={comment.id} ref={comment.id === commentId ? wanted : undefined}>
+              <GroupPostComment comment={comment} />
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+    </HoldableScroll>
   );
 }
 

@@ -18,6 +18,7 @@ import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { HoldableScroll } from '@/platform/heldScroll';
 
 import type { Group } from '../group';
 import { getGroupDates } from '../groupDates';
@@ -81,30 +82,32 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
       <TransparentStatusBar />
       <View {...scrolling.around} style={styles.list}>
         <WhileShown>
-          <FlashList
-            {...listProps}
-            testID="groupFeed"
-            data={items}
-            keyExtractor={item => String(item.id)}
-            getItemType={item => item.type}
-            extraData={group.members}
-            renderItem={({ item }) =>
-              isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
-            }
-            ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
-            ListEmptyComponent={
-              feed.isError ? (
-                <LoadFailed onRetry={feed.refetch} />
-              ) : feed.isPending ? (
-                <ActivityIndicator size="large" style={styles.wait} />
-              ) : null
-            }
-            maintainVisibleContentPosition={movesFreely}
-            viewabilityConfig={viewabilityConfig}
-            onViewableItemsChanged={seenPosts.onViewableItemsChanged}
-            onScroll={scrolling.onScroll}
-            contentContainerStyle={styles.content}
-          />
+          <HoldableScroll>
+            <FlashList
+              {...listProps}
+              testID="groupFeed"
+              data={items}
+              keyExtractor={item => String(item.id)}
+              getItemType={item => item.type}
+              extraData={group.members}
+              renderItem={({ item }) =>
+                isGroupPost(item) ? <GroupPostCard key={item.id} post={item} members={group.members} /> : <PresentationPromptCard />
+              }
+              ListHeaderComponent={<Top group={group} now={dataUpdatedAt} />}
+              ListEmptyComponent={
+                feed.isError ? (
+                  <LoadFailed onRetry={feed.refetch} />
+                ) : feed.isPending ? (
+                  <ActivityIndicator size="large" style={styles.wait} />
+                ) : null
+              }
+              maintainVisibleContentPosition={movesFreely}
+              viewabilityConfig={viewabilityConfig}
+              onViewableItemsChanged={seenPosts.onViewableItemsChanged}
+              onScroll={scrolling.onScroll}
+              contentContainerStyle={styles.content}
+            />
+          </HoldableScroll>
         </WhileShown>
       </View>
       <NewPostsButton isVisible={holdsBack} onPress={showNewPosts} />

@@ -8,6 +8,7 @@ import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodySmallBold } from '@/design-system/typography/BodySmallBold';
 import { useTranslate } from '@/localisation/useTranslate';
+import { useHeldScroll } from '@/platform/heldScroll';
 
 import { drawings } from '../parts/drawings';
 import { reactionTypes, type ReactionType } from '../post';
@@ -16,7 +17,6 @@ import { closedPicker, movePicker } from './picker';
 import { ReactionButtons } from './ReactionButtons';
 import { ReactionPicker } from './ReactionPicker';
 import { reactions } from './reactions';
-import { useHeldScroll } from './useHeldScroll';
 
 interface GroupReactionsProps {
   own: ReactionType | undefined;
@@ -30,7 +30,7 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
   const place = useRef<View>(null);
   const [picker, lead] = useReducer(movePicker, closedPicker);
   const [finger] = useState(() => createFinger(lead));
-  useHeldScroll(place, finger.holds);
+  useHeldScroll(place, picker.phase === 'open');
 
   const shown = picker.isChoosing ? picker.chosen : own;
   return (

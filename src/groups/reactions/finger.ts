@@ -27,7 +27,6 @@ export function createFinger(lead: (step: PickerStep) => void) {
 
   return {
     panHandlers,
-    holds: () => holds,
     hold({ nativeEvent }: GestureResponderEvent) {
       holds = true;
       start = nativeEvent;

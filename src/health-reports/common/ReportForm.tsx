@@ -15,6 +15,7 @@ import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScr
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
+import { HoldableScroll } from '@/platform/heldScroll';
 
 import { useHealthReport } from '../healthReportContext';
 import { NotDoneYet, SaveButton } from '../kit/Footer';
@@ -103,24 +104,26 @@ export function ReportForm({ report }: { report: LongReport }) {
     <View style={styles.page}>
       <StatusBar style="dark" />
       <TitleBar testID={`titleBar-${heading}`} header={heading} step={visit} back={back} close={close} />
-      <KeyboardAwareScrollView
-        ref={page}
-        testID="scrollViewHealthForm"
-        style={styles.fill}
-        contentContainerStyle={[styles.content, { paddingTop: top + titleBarHeight, paddingBottom: bottom + SpacingScale.md }]}
-      >
-        <PageIndicator currentStep={step} totalSteps={steps.length} />
-        <Locked key={visit} when={showLoading}>
-          {step === 1 && <CompleteForm complete={quickComplete} />}
-          {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
-          {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
-          {typeof content === 'function' && (
-            <Section {...{ rows, form, onUpdateForm, onNext, validationVisible }} userWentBack={current.offersNextAgain && wasLeft}>
-              {step === steps.length ? end : undefined}
-            </Section>
-          )}
-        </Locked>
-      </KeyboardAwareScrollView>
+      <HoldableScroll>
+        <KeyboardAwareScrollView
+          ref={page}
+          testID="scrollViewHealthForm"
+          style={styles.fill}
+          contentContainerStyle={[styles.content, { paddingTop: top + titleBarHeight, paddingBottom: bottom + SpacingScale.md }]}
+        >
+          <PageIndicator currentStep={step} totalSteps={steps.length} />
+          <Locked key={visit} when={showLoading}>
+            {step === 1 && <CompleteForm complete={quickComplete} />}
+            {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
+            {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}
+            {typeof content === 'function' && (
+              <Section {...{ rows, form, onUpdateForm, onNext, validationVisible }} userWentBack={current.offersNextAgain && wasLeft}>
+                {step === steps.length ? end : undefined}
+              </Section>
+            )}
+          </Locked>
+        </KeyboardAwareScrollView>
+      </HoldableScroll>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { useTranslate } from '@/localisation/useTranslate';
+import { useHeldScroll } from '@/platform/heldScroll';
 
 interface VASKnobProps {
   /** Where the first and the last line lie: the ends of the knob's way. */
@@ -31,6 +32,9 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
   const fraction = useRef(selected === undefined ? 0.5 : (100 - selected) / 100);
   const [position] = useState(() => new Animated.Value(selected === undefined ? 0.5 : (100 - selected) / 100));
   const touch = useRef({ y: 0, fraction: 0, isTap: true });
+  const knob = useRef<View>(null);
+  const [isHeld, setHeld] = useState(false);
+  useHeldScroll(knob, isHeld);
 
   function moveTo(next: number) {
     fraction.current = clamp(next);
@@ -85,6 +89,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
       >
         <View
           {...fromKeys}
+          ref={knob}
           testID={testID}
           accessible
           tabIndex={0}
@@ -96,9 +101,17 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
           accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
           onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
           onStartShouldSetResponder={() => true}
-          onResponderGrant={grab}
+          onResponderGrant={event => {
+            grab(event);
+            setHeld(true);
+            return true; // keeps the finger
+          }}
           onResponderMove={drag}
-          onResponderRelease={event => release(event, fraction.current * (maxY - minY) - size / 2)}
+          onResponderRelease={event => {
+            setHeld(false);
+            release(event, fraction.current * (maxY - minY) - size / 2);
+          }}
+          onResponderTerminate={() => setHeld(false)}
           onResponderTerminationRequest={() => false} // the page would scroll instead
           style={styles.touchArea}
         >
