@@ -141,7 +141,8 @@ test('what is written and the group are there after maintenance, during which th
 test('a comment stays with its post when a message leads to another one', async ({ openAs }) => {
   const page = await openAs('group');
   const field = await openComments(page);
-  await field.fill('Välkommen, Anna!');
+  await field.fill('Välkommen, Anna!\n'.repeat(60));
+  await page.getByRole('button', { name: 'Gilla' }).last().click({ trial: true }); // the comment does not lie over its post
   const message = { type: 'groups', subtype: 'group_post_reply_created', group_id: '3', group_post_id: '19', group_post_reply_id: '21' };
   await tapMessage(page, message);
   await expect(page.getByText('I dag gick jag i trappan utan att hålla i räcket!').last()).toBeInViewport();

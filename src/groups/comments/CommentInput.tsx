@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: blue._5,
   },
-  field: { flex: 1, flexGrow: 1 },
+  field: { flex: 1, flexGrow: 1, alignSelf: 'stretch' }, // else a long comment would grow out of its box
   box: { borderWidth: 0, backgroundColor: 'transparent' },
   words: { lineHeight: 24 },
 });
