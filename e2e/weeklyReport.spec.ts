@@ -6,9 +6,10 @@ test('a comment is written on its own page, stands in its box and goes out with 
   await page.getByRole('button', { name: /Veckorapport/ }).click();
   await page.getByRole('radio', { name: '0', exact: true }).click();
   await page.getByRole('textbox').click();
-  await page.keyboard.type('  Stairs hurt\nless today  ');
+  await page.keyboard.type('  Stairs hurt\nless');
   await page.getByRole('button', { name: 'Stäng' }).click();
   await page.getByRole('textbox').click();
+  await page.keyboard.type(' today  '); // goes on where the comment ended
   await page.goBack(); // closes the page for writing alone
   await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
   await expect(page.getByRole('textbox')).toHaveValue('  Stairs hurt\nless today  ');

@@ -15,6 +15,7 @@ import {
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
+import { goOnWriting } from '@/platform/focus';
 
 import { LockedContext } from '../forms/Locked';
 import { blue, dark_blue } from '../tokens/colors';
@@ -77,6 +78,7 @@ export function BaseTextInput({
 
   function enter(event: FocusEvent) {
     setFocused(true);
+    goOnWriting(event);
     onFocus?.(event);
   }
 

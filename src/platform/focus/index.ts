@@ -2,7 +2,9 @@ import type { Focus } from './types';
 
 const reachable = 'a[href], button, input, select, textarea, [contenteditable], [tabindex]';
 
-export const { takeFocus, isWithoutPointer }: Focus = {
+const entered = new WeakSet<object>();
+
+export const { takeFocus, goOnWriting, isWithoutPointer }: Focus = {
   takeFocus(view) {
     const element = view as unknown as HTMLElement | null;
     if (!element) return;
@@ -13,6 +15,13 @@ export const { takeFocus, isWithoutPointer }: Focus = {
       element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
     }
     element.focus({ preventScroll: true });
+  },
+  // Browsers would begin before a text that was there when its field came. Later they know where the caret stood.
+  goOnWriting({ target }) {
+    const field = target as unknown as HTMLTextAreaElement;
+    if (!field.matches('textarea') || entered.has(field)) return;
+    entered.add(field);
+    field.setSelectionRange(field.value.length, field.value.length);
   },
   // A finger or mouse leaves the focus behind too, but browsers then do not mark it.
   isWithoutPointer: async view => (view as unknown as HTMLElement).querySelector(':focus-visible') !== null,
