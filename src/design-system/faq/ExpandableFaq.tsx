@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { LayoutAnimation, View } from 'react-native';
 
 import { Faq, type FaqEntry } from './Faq';
-import { PressableDropdown } from './PressableDropdown';
+import { PressableDropdown, type PressableDropdownProps } from './PressableDropdown';
 
-interface ExpandableFaqProps {
+interface ExpandableFaqProps extends Pick<PressableDropdownProps, 'title'> {
   data: readonly FaqEntry[];
   /** Told at each opening, for the analytics. */
   onExpand?: () => void;
@@ -13,7 +13,7 @@ interface ExpandableFaqProps {
 }
 
 /** A row that opens common questions with their answers below it. */
-export function ExpandableFaq({ data, onExpand, onChange }: ExpandableFaqProps) {
+export function ExpandableFaq({ title, data, onExpand, onChange }: ExpandableFaqProps) {
   const [isExpanded, setIsExpanded] = useState(false);
 
   function flip() {
@@ -25,7 +25,7 @@ export function ExpandableFaq({ data, onExpand, onChange }: ExpandableFaqProps) 
 
   return (
     <View>
-      <PressableDropdown expanded={isExpanded} onPress={flip} />
+      <PressableDropdown title={title} expanded={isExpanded} onPress={flip} />
       {isExpanded && <Faq data={data} />}
     </View>
   );

@@ -9,7 +9,7 @@ import { blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Body } from '../typography/Body';
 
-interface PressableDropdownProps {
+export interface PressableDropdownProps {
   expanded: boolean;
   onPress: () => void;
   title?: TranslationKey;

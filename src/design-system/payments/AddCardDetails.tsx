@@ -8,8 +8,8 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 
 import { CTAButton } from '../buttons/CTAButton';
 import { FormattedText } from '../content/FormattedText';
-import { Faq, type FaqEntry } from '../faq/Faq';
-import { PressableDropdown } from '../faq/PressableDropdown';
+import { ExpandableFaq } from '../faq/ExpandableFaq';
+import type { FaqEntry } from '../faq/Faq';
 import { Locked } from '../forms/Locked';
 import { SpacingScale } from '../tokens/spacing';
 import { TypographyType } from '../typography/TypographyStyles';
@@ -29,7 +29,6 @@ export function AddCardDetails({ onConfirmPress, setCreditCardDetails, faqData }
   const openPage = useDocumentPage();
   const [isComplete, setComplete] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  const [isFaqOpen, setFaqOpen] = useState(false);
 
   function change(details: CardDetails) {
     setComplete(details.complete);
@@ -39,11 +38,6 @@ export function AddCardDetails({ onConfirmPress, setCreditCardDetails, faqData }
   function openTerms(link: string) {
     if (link === 'TERMS') openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.GENERAL_CONDITIONS', getAppTermsOfUseUrl(appConfig));
     if (link === 'PRIVACY') openPage('TRANSLATION.ONBOARDING.TERMS_AND_CONDITIONS.PERONAL_POLICY', getAppPrivacyPolicyUrl(appConfig));
-  }
-
-  function flipFaq() {
-    if (!isFaqOpen) analytics.track(AnalyticEvents.PATIENT_CLAIM.FAQ_PRESSED);
-    setFaqOpen(!isFaqOpen);
   }
 
   async function confirm() {
@@ -67,10 +61,11 @@ export function AddCardDetails({ onConfirmPress, setCreditCardDetails, faqData }
         <FormattedText translate="TRANSLATION.SELFCARE.CONFIRM_INFO" variant={TypographyType.CAPTION} onLinkPress={openTerms} />
       </View>
       {faqData && (
-        <View>
-          <PressableDropdown title="TRANSLATION.PATIENT_CLAIM.PAYMENT_PAGE.QUESTION" expanded={isFaqOpen} onPress={flipFaq} />
-          {isFaqOpen && <Faq data={faqData} />}
-        </View>
+        <ExpandableFaq
+          title="TRANSLATION.PATIENT_CLAIM.PAYMENT_PAGE.QUESTION"
+          data={faqData}
+          onExpand={() => analytics.track(AnalyticEvents.PATIENT_CLAIM.FAQ_PRESSED)}
+        />
       )}
       <CTAButton
         testID="confirmButton"
