@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { isBlank } from '@/core/links/universalLinks';
 import { push } from '@/core/navigation/go';
 import type { TopScreens } from '@/core/navigation/routes';
@@ -59,6 +60,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const { whileSending, isSending } = useStaysWhileSending();
   const [hasFailed, setHasFailed] = useState(false);
   const input = useRef<TextInput>(null);
+  const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
   const canPost = !isBlank(text) || Boolean(photo);
@@ -123,27 +125,30 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
         />
       </View>
       <KeyboardAvoidingView>
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
-          <H2
-            aria-level={1}
-            translate={
-              post
-                ? 'TRANSLATION.GROUP_EDIT_POSTS.UPDATE_POST'
-                : presentation
-                  ? 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_PRESENTATION'
-                  : 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_POST'
-            }
-          />
-          <BaseTextInput
-            {...mentions.field}
-            testID="inputField"
-            multiline
-            scrollEnabled={false}
-            editable={!isSending}
-            textAlignVertical="top"
-            translatePlaceholder="TRANSLATION.GROUP_NOINTEREST.FREE_TEXT_INPUT_PLACEHOLDER"
-            inputStyle={styles.words}
-          />
+        <ScrollView ref={setScrollRef} keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+          <ScrollTargetView id="input" style={styles.writing}>
+            <H2
+              aria-level={1}
+              translate={
+                post
+                  ? 'TRANSLATION.GROUP_EDIT_POSTS.UPDATE_POST'
+                  : presentation
+                    ? 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_PRESENTATION'
+                    : 'TRANSLATION.GROUP_EDIT_POSTS.CREATE_POST'
+              }
+            />
+            <BaseTextInput
+              {...mentions.field}
+              testID="inputField"
+              multiline
+              scrollEnabled={false}
+              editable={!isSending}
+              onFocus={() => text || scrollTo('input')} // a long text is tapped where it is to change
+              textAlignVertical="top"
+              translatePlaceholder="TRANSLATION.GROUP_NOINTEREST.FREE_TEXT_INPUT_PLACEHOLDER"
+              inputStyle={styles.words}
+            />
+          </ScrollTargetView>
           {pictures.map(uri => (
             <SelectedImage key={uri} uri={uri} disabled={isSending} onRemove={() => changePhoto(null)} />
           ))}
@@ -182,5 +187,6 @@ const styles = StyleSheet.create({
   ready: { color: blue._100 },
   notReady: { color: Colors.secondary },
   content: { ...readingColumn, gap: SpacingScale.md, padding: SpacingScale.md },
+  writing: { gap: SpacingScale.md },
   words: { minHeight: 140, lineHeight: 24 } satisfies TextStyle,
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { LayoutAnimation, StyleSheet } from 'react-native';
 
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { useApi } from '@/core/server/useApi';
 import { useKeptState } from '@/core/useKeptState';
 import { useUser } from '@/core/user/useUser';
@@ -22,6 +23,8 @@ interface Entries {
   comment?: string;
 }
 
+const unfolding = LayoutAnimation.create(250, 'easeInEaseOut', 'scaleY');
+
 /** Asks how the group was, once it has ended. */
 export function GroupsEndRatingScreen({ initialRating }: { initialRating?: number }) {
   const translate = useTranslate();
@@ -31,7 +34,13 @@ export function GroupsEndRatingScreen({ initialRating }: { initialRating?: numbe
     rating: initialRating,
   });
   const { rating, comment } = entries;
+  const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
   const [isSending, setIsSending] = useState(false);
+
+  function rate(stars: number) {
+    LayoutAnimation.configureNext(unfolding);
+    setEntries({ ...entries, rating: stars });
+  }
 
   async function send(given: Entries & { rating: number }) {
     setIsSending(true);
@@ -45,28 +54,25 @@ export function GroupsEndRatingScreen({ initialRating }: { initialRating?: numbe
   }
 
   return (
-    <StickyFooterLayout>
+    <StickyFooterLayout ref={setScrollRef}>
       <Locked when={isSending} style={styles.content}>
         <H2 aria-level={1} translate="TRANSLATION.GROUP_LEAVE_POLL.TITLE" style={styles.text} />
-        <Stars
-          aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')}
-          rating={rating}
-          onRatingChanged={stars => setEntries({ ...entries, rating: stars })}
-        />
+        <Stars aria-label={translate('TRANSLATION.GROUP_LEAVE_POLL.TITLE')} rating={rating} onRatingChanged={rate} />
         {rating !== undefined && (
-          <>
+          <ScrollTargetView id="comment" style={styles.comment}>
             <H4 aria-level={2} translate="TRANSLATION.GROUP_LEAVE_POLL.PROMPT" style={styles.text} />
             <StandardTextInput
               translatePlaceholder="TRANSLATION.GROUP_LEAVE_POLL.PLACEHOLDER"
               value={comment}
               onChangeText={text => setEntries({ ...entries, comment: text })}
+              onFocus={() => scrollTo('comment')}
               multiline
               numberOfLines={3}
               textAlignVertical="top"
-              style={styles.comment}
+              style={styles.field}
             />
             <CTAButton translationKey="TRANSLATION.GROUP_LEAVE_POLL.PRIMARY" onPress={() => send({ rating, comment })} />
-          </>
+          </ScrollTargetView>
         )}
       </Locked>
     </StickyFooterLayout>
@@ -76,5 +82,6 @@ export function GroupsEndRatingScreen({ initialRating }: { initialRating?: numbe
 const styles = StyleSheet.create({
   content: { ...readingColumn, gap: SpacingScale.md, paddingVertical: SpacingScale.xxl },
   text: { textAlign: 'center' },
-  comment: { minHeight: 90 },
+  comment: { gap: SpacingScale.md },
+  field: { minHeight: 90 },
 });
