@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { PricePackage } from '@/core/payments/prices';
 import { UnknownPromotionCode } from '@/core/payments/promotionCode';
@@ -86,6 +87,7 @@ function Checkout({
   // meanwhile can no longer be changed.
   const [wasSubscriber] = useState(isActiveSelfcare);
   const isUpgrade = wasSubscriber && isActiveSelfcare;
+  const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [isPaying, setPaying] = useState(false);
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);
@@ -100,6 +102,9 @@ function Checkout({
   useEffect(() => {
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
   }, [premiumType, interval, location]);
+
+  /** Unless it is the field for a code that the keyboard has come for. */
+  const showCard = () => TextInput.State.currentlyFocusedInput() ?? scrollToEnd();
 
   /** A code that ran out would block every purchase. What it costs without stands on the screen before the patient pays. */
   const dropCode = useCallback(
@@ -195,7 +200,7 @@ function Checkout({
   return (
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
-        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={showCard} contentContainerStyle={styles.content}>
           <H3 aria-level={1} ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
           <Body translate={`TRANSLATION.GUIDED_CARE.PAYMENT.${introduction}`} />
           <Locked when={isSending} style={styles.entries}>

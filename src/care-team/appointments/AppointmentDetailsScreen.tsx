@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getAppointmentByID, type Appointment } from '@/core/appointments/appointment';
 import { CURRENT_APPOINTMENT_QUERY_KEY, useCurrentAppointments } from '@/core/appointments/queries';
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -41,6 +42,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const whileOpen = useWhileOpen();
   const { paddingTop } = useScreenPadding();
   const savePaymentMethod = useSavePaymentMethod();
+  const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [record, setRecord] = useState(opened);
   const [usesSavedCard, setUsesSavedCard] = useState(true);
   const [isCardTyped, setCardTyped] = useState(false);
@@ -114,6 +116,8 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
       <View style={[styles.page, { paddingTop }]}>
         <ActivityTitleBar title={opened.health_care_service_name || translate(getPurposeString(opened.purpose))} />
         <StickyFooterLayout
+          ref={setScrollRef}
+          onKeyboardShown={() => usesSavedCard || scrollToEnd()}
           edges={['left', 'right']}
           footer={
             <CTAButton

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Dimensions, Keyboard, View } from 'react-native';
+import { Dimensions, Keyboard, View, type LayoutChangeEvent } from 'react-native';
 
 import { keyboardEvents } from './keyboardEvents';
 
 /** Stands below a screen's content and grows by the height with which the keyboard covers it, where the system makes no room itself. */
-export function KeyboardSpacer() {
+export function KeyboardSpacer({ onRoomMade }: { onRoomMade?: () => void }) {
   const spacer = useRef<View>(null);
   const keyboardTop = useRef(Infinity);
   const [room, setRoom] = useState(0);
@@ -37,5 +37,10 @@ export function KeyboardSpacer() {
     };
   }, [makeRoom]);
 
-  return <View ref={spacer} onLayout={makeRoom} style={{ height: room }} />;
+  function settle({ nativeEvent }: LayoutChangeEvent) {
+    makeRoom();
+    if (nativeEvent.layout.height > 0) onRoomMade?.();
+  }
+
+  return <View ref={spacer} onLayout={settle} style={{ height: room }} />;
 }

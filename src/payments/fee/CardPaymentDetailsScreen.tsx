@@ -35,7 +35,7 @@ export default function CardPaymentDetailsScreen() {
   const patientFee = usePatientFee();
   const savePaymentMethod = useSavePaymentMethod();
   const finish = useFinishPaymentDetails();
-  const { setScrollRef, scrollToEnd } = useScrollTracker();
+  const { setScrollRef, ScrollTargetView, scrollTo, scrollToEnd } = useScrollTracker();
 
   async function save() {
     try {
@@ -48,7 +48,7 @@ export default function CardPaymentDetailsScreen() {
   return (
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} testID="cardPaymentDetailsScreen" style={styles.page}>
-        <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={styles.content}>
+        <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={() => scrollTo('card')} contentContainerStyle={styles.content}>
           <H3 translate="TRANSLATION.PATIENT_CLAIM.PAYMENT_PAGE.HEADER" />
           <Body translate="TRANSLATION.PATIENT_CLAIM.PAYMENT_PAGE.BODY" />
           {patientFee.isError && <LoadFailed onRetry={patientFee.refetch} />}
@@ -63,11 +63,13 @@ export default function CardPaymentDetailsScreen() {
             </View>
           )}
           <Divider style={styles.line} />
-          <AddCardDetails
-            faqData={faqData}
-            setCreditCardDetails={({ complete }) => complete && scrollToEnd()} // the button may lie below the keyboard
-            onConfirmPress={save}
-          />
+          <ScrollTargetView id="card">
+            <AddCardDetails
+              faqData={faqData}
+              setCreditCardDetails={({ complete }) => complete && scrollToEnd()} // the button may lie below the keyboard
+              onConfirmPress={save}
+            />
+          </ScrollTargetView>
         </KeyboardAwareScrollView>
       </SafeAreaView>
     </CardScreen>

@@ -83,7 +83,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   const user = useUser();
   const { confirmPayment } = useOneTimePayment();
   const { whileSending, isSending } = useStaysWhileSending();
-  const { setScrollRef, scrollToEnd } = useScrollTracker();
+  const { setScrollRef, ScrollTargetView, scrollTo, scrollToEnd } = useScrollTracker();
   const [usesSavedCard, setUsesSavedCard] = useState(savedCard !== undefined);
   const [isTyped, setTyped] = useState(false);
   const { title, body } = texts[productToBuy];
@@ -108,7 +108,12 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
   return (
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
-        <KeyboardAwareScrollView testID="paymentContainer" ref={setScrollRef} contentContainerStyle={styles.content}>
+        <KeyboardAwareScrollView
+          testID="paymentContainer"
+          ref={setScrollRef}
+          onKeyboardShown={() => scrollTo('card')}
+          contentContainerStyle={styles.content}
+        >
           <View style={styles.words}>
             <H3 ref={takeFocus} translate={title} />
             <Body translate={body} />
@@ -122,17 +127,19 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
           </View>
           <Divider style={styles.line} />
           <H3 translate="TRANSLATION.PAYMENT.TITLE" />
-          <Locked when={isSending}>
-            <PrefilledCreditCard
-              customer={savedCard && { provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
-              usesSavedCard={usesSavedCard}
-              setUsesSavedCard={setUsesSavedCard}
-              setCreditCardDetails={({ complete }) => {
-                setTyped(complete);
-                if (complete) scrollToEnd(); // the button may lie below the keyboard
-              }}
-            />
-          </Locked>
+          <ScrollTargetView id="card">
+            <Locked when={isSending}>
+              <PrefilledCreditCard
+                customer={savedCard && { provider: savedCard.card.brand, last_four: savedCard.card.last4 }}
+                usesSavedCard={usesSavedCard}
+                setUsesSavedCard={setUsesSavedCard}
+                setCreditCardDetails={({ complete }) => {
+                  setTyped(complete);
+                  if (complete) scrollToEnd(); // the button may lie below the keyboard
+                }}
+              />
+            </Locked>
+          </ScrollTargetView>
           <FormattedText
             translate="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.SUPPORT"
             variant={TypographyType.CAPTION}
