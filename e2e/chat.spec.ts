@@ -71,10 +71,12 @@ test('older messages come as the patient goes back to them, each once, and new o
   await chat.click();
   await expect(page.getByText('Du har fått en ny behandlare')).toBeInViewport();
   await leave();
-  await server.steer('POST', 'patients/114/messages', { body: 'Vila i dag.' });
+  const address = `https://www.example.com/${'vila'.repeat(20)}`;
+  await server.steer('POST', 'patients/114/messages', { body: `Vila i dag. Läs ${address}` });
   await server.rule({ path: conversation, delay_ms: 1500 });
   await chat.click();
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Vila i dag.' })).toBeInViewport();
+  await expect(page.getByRole('link', { name: address })).toBeInViewport({ ratio: 1 });
 });
 
 test('late older messages and new ones move nothing that the patient reads, also in a closed chat', async ({ openAs, server }) => {
