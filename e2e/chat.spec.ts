@@ -75,6 +75,7 @@ test('older messages come as the patient goes back to them, each once, and new o
   await server.steer('POST', 'patients/114/messages', { body: `Vila i dag. Läs ${address}` });
   await server.rule({ path: conversation, delay_ms: 1500 });
   await chat.click();
+  await page.getByTestId('messagesList').dispatchEvent('scroll'); // an earlier move is told again
   await expect(page.getByTestId('messageItem').filter({ hasText: 'Vila i dag.' })).toBeInViewport();
   await expect(page.getByRole('link', { name: address })).toBeInViewport({ ratio: 1 });
 });

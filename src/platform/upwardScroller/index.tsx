@@ -6,6 +6,7 @@ import type { UpwardScrollerComponent } from './types';
 export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMove, header, children, ...props }) => {
   const view = useRef<ScrollView>(null);
   const newest = useRef<{ row: Element; height: number }[]>([]);
+  const place = useRef(0);
   useImperativeHandle(ref, () => ({ scrollToEnd: () => view.current?.scrollToEnd({ animated: false }) }), []);
 
   function measure() {
@@ -24,6 +25,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMo
     const last = newest.current[changed];
     if (!held?.row.isConnected || !last || page.scrollTop === 0) return;
     page.scrollTop -= last.row.getBoundingClientRect().bottom - held.row.getBoundingClientRect().top - held.height;
+    place.current = page.scrollTop;
   });
 
   function look() {
@@ -32,7 +34,9 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMo
   }
 
   function onScroll() {
-    onMove();
+    const { scrollTop } = view.current as unknown as HTMLElement;
+    if (scrollTop !== place.current) onMove(); // else the list has kept its place, or is told of a move again 100 ms later
+    place.current = scrollTop;
     look();
   }
 
