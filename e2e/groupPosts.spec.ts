@@ -171,6 +171,7 @@ test('what is written stays when the group ends meanwhile, and the stars wait be
 });
 
 test('a comment is changed and deleted where it stands', async ({ page, openAs, server }) => {
+  test.slow(); // it opens the editor three times
   await page.clock.install();
   await openAs('group');
   const field = await openComments(page);
@@ -198,6 +199,7 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await page.clock.fastForward('03:00:00');
   await expect(comment).toContainText('För 3 timmar sedan');
 
+  await server.rule({ method: 'GET', path: '/web/group/posts/*/replies', status: 500, times: 0 });
   await comment.getByRole('button', { name: 'Redigera' }).click();
   await dialog(page).getByRole('button', { name: 'Ta bort' }).click();
   await dialog(page).getByRole('button', { name: 'Ta bort' }).click();

@@ -104,6 +104,7 @@ export function useFeedActions() {
     /** Also for comments. */
     async deletePost(id: number) {
       await requests.deletePost(api, id);
+      client.setQueriesData<readonly GroupComment[]>({ queryKey: commentsKey(patientId) }, held => held?.filter(one => one.id !== id));
       refresh();
     },
 
