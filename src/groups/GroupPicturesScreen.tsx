@@ -1,6 +1,6 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image, type ImageProps } from 'expo-image';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,9 +25,14 @@ export default function GroupPicturesScreen({ route }: GroupPicturesProps) {
   useHeldFocus(page, close);
   const label = translate('TRANSLATION.GROUP_POST.PICTURE');
 
+  const row = useRef<ScrollView>(null);
+  const start = { x: index * width, y: 0 };
+  const showPressed = useEffectEvent(() => row.current?.scrollTo({ ...start, animated: false }));
+  useLayoutEffect(() => showPressed(), []); // browsers know no `contentOffset`
+
   return (
     <View ref={page} role="dialog" aria-modal aria-label={label} tabIndex={-1} onAccessibilityEscape={close} style={styles.page}>
-      <ScrollView horizontal pagingEnabled contentOffset={{ x: index * width, y: 0 }} showsHorizontalScrollIndicator={false}>
+      <ScrollView ref={row} horizontal pagingEnabled contentOffset={start} showsHorizontalScrollIndicator={false}>
         {pictures.map(picture => (
           <ScrollView key={picture} maximumZoomScale={4} centerContent style={{ width }}>
             <Picture source={picture} alt={label} style={{ width, height }} />
