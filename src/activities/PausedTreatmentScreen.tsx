@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import paused from '@/assets/images/activities/paused.svg';
 import { getAppContactSupportUrl } from '@/core/config/marketRules';
@@ -9,6 +8,7 @@ import { go } from '@/core/navigation/go';
 import type { HomeTabs } from '@/core/navigation/routes';
 import { useAppConfig } from '@/core/root/contexts';
 import { FormattedText } from '@/design-system/content/FormattedText';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn, widestPhone } from '@/design-system/tokens/widths';

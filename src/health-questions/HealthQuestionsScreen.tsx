@@ -3,7 +3,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
 import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { storeWay, wayAfter } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
@@ -17,6 +16,7 @@ import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 
 import { HealthQuestion } from './HealthQuestion';

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useRootActions } from '@/core/root/actions';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
@@ -18,6 +17,7 @@ import { EmailInput } from '@/design-system/inputs/EmailInput';
 import { PasswordInput } from '@/design-system/inputs/PasswordInput';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { openUrl } from '@/design-system/links/linking';

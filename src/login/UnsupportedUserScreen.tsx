@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';

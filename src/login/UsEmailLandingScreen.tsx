@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import illustration from '@/assets/images/login/landing-us.svg';
 import { go } from '@/core/navigation/go';
 import { useAppConfig } from '@/core/root/contexts';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { fadeTo } from '@/design-system/layout/fadeTo';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';

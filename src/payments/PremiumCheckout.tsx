@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -24,6 +23,7 @@ import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
 import { StripeCreditCardField, type CardDetails } from '@/design-system/payments/StripeCreditCardField';
 import { useCardChangeBanner } from '@/design-system/payments/useCardChangeBanner';

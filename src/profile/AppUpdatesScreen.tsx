@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import current from '@/assets/images/profile/app-current.svg';
 import outdated from '@/assets/images/profile/app-outdated.svg';
@@ -13,6 +12,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { TextButton } from '@/design-system/buttons/TextButton';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { TopRoutes } from '@/core/navigation/routes';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyLong } from '@/design-system/typography/BodyLong';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import type { AppActions } from '@/core/root/actions';
 import { AppActionsContext } from '@/core/root/contexts';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { useFontsReady } from '@/design-system/typography/fontFiles';
 import Catalogue from '@/developer/catalogue/Catalogue';
 import { FakeAppContext } from '@/developer/catalogue/fixtures/FakeAppContext';

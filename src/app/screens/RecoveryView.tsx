@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';

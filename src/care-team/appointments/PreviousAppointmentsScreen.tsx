@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { TopRoutes } from '@/core/navigation/routes';
 import { AppointmentCard } from '@/design-system/appointments/AppointmentCard';
 import { Glyph } from '@/design-system/icons/Glyph';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

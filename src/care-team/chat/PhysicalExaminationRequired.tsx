@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/chat/examination-first.svg';
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { HTML } from '@/design-system/content/HTML';
 import { TextPresets } from '@/design-system/content/TextPresets';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { WidePicture } from '@/design-system/layout/WidePicture';
 import { Colors } from '@/design-system/tokens/colors';

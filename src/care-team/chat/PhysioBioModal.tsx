@@ -1,10 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { TopRoutes } from '@/core/navigation/routes';
 import { Card } from '@/design-system/layout/Card';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

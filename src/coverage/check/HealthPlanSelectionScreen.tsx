@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { Insurer } from '@/core/insurance/insurers';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { readingColumn } from '@/design-system/tokens/widths';

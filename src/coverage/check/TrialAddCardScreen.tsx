@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -17,6 +16,7 @@ import { Glyph } from '@/design-system/icons/Glyph';
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { AcceptedCards } from '@/design-system/payments/AcceptedCards';
 import { StripeCreditCardField } from '@/design-system/payments/StripeCreditCardField';
 import { blue, Colors } from '@/design-system/tokens/colors';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { verifyUSHealthPlan, type Insurer } from '@/core/insurance/insurers';
 import { push } from '@/core/navigation/go';
@@ -13,6 +12,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

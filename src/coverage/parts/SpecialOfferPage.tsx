@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import celebration from '@/assets/images/coverage/celebration.svg';
 import type { Insurer } from '@/core/insurance/insurers';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { CheckmarkBulletList } from '@/design-system/content/CheckmarkBulletList';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { goToFirstTab } from '@/core/navigation/firstHomeTab';
 import { push } from '@/core/navigation/go';
@@ -12,6 +11,7 @@ import { LoadingView } from '@/design-system/content/LoadingView';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { Card } from '@/design-system/layout/Card';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

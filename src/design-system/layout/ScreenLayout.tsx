@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { readingColumn } from '../tokens/widths';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
+import { SafeAreaView } from './SafeAreaView';
 
 /** A scrolling white page below a header. */
 export function ScreenLayout({ children, style, contentContainerStyle, ...rest }: KeyboardAwareScrollViewProps) {

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 
 import { Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
 import { fadeTo } from './fadeTo';
+import { SafeAreaView, type Edge } from './SafeAreaView';
 
 interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
   header?: ReactNode;

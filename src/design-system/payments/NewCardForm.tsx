@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { CardScreen } from '@/platform/cards';
 import { takeFocus } from '@/platform/focus';
@@ -9,6 +8,7 @@ import { CTAButton } from '../buttons/CTAButton';
 import { Locked } from '../forms/Locked';
 import { Card } from '../layout/Card';
 import { KeyboardAwareScrollView } from '../layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '../layout/SafeAreaView';
 import { blue } from '../tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '../tokens/spacing';
 import { readingColumn } from '../tokens/widths';

@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { RootRoutes } from '@/core/navigation/routes';
 
 import { NavigationBar, type NavigationBarButton } from '../layout/NavigationBar';
+import { SafeAreaView } from '../layout/SafeAreaView';
 import { Colors } from '../tokens/colors';
 import { WebView } from './WebView';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useUser } from '@/core/user/useUser';
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
 import { Divider } from '@/design-system/layout/Divider';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { blue, red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

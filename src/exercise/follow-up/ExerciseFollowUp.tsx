@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { logCustomEvent } from '@/core/telemetry/customerEvents';
@@ -10,6 +9,7 @@ import { useUser } from '@/core/user/useUser';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

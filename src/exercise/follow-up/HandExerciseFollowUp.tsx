@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useKeptState } from '@/core/useKeptState';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { messageField } from '@/design-system/inputs/messageField';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

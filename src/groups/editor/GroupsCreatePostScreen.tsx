@@ -1,7 +1,6 @@
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { isBlank } from '@/core/links/universalLinks';
@@ -21,6 +20,7 @@ import { LineDrawing } from '@/design-system/icons/Glyph';
 import { TagIcon } from '@/design-system/icons/TagIcon';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

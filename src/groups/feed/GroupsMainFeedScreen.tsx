@@ -4,7 +4,6 @@ import { FlashList } from '@shopify/flash-list';
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import profilePicture from '@/assets/images/groups/profile-picture.svg';
 import { push } from '@/core/navigation/go';
@@ -13,6 +12,7 @@ import { timeout } from '@/core/timeout';
 import { useUser } from '@/core/user/useUser';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue } from '@/design-system/tokens/colors';

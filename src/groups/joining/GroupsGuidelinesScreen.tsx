@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import medical from '@/assets/images/groups/guideline-medical.svg';
 import respect from '@/assets/images/groups/guideline-respect.svg';
@@ -15,6 +14,7 @@ import { reportError } from '@/core/telemetry/trace';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/groups/promotion.svg';
 import { push } from '@/core/navigation/go';
@@ -9,6 +8,7 @@ import { useBeginTreatment } from '@/core/treatment/useBeginTreatment';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { CheckmarkBulletList } from '@/design-system/content/CheckmarkBulletList';
 import { GroupsLockedDialog } from '@/design-system/dialogs/GroupsLockedDialog';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { WidePicture } from '@/design-system/layout/WidePicture';
 import { blue, Colors } from '@/design-system/tokens/colors';

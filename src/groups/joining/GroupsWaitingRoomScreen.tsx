@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/groups/waiting-room.svg';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { WidePicture } from '@/design-system/layout/WidePicture';
 import { blue, Colors } from '@/design-system/tokens/colors';

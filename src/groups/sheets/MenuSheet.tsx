@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { BottomSheet } from '@/design-system/sheets/BottomSheet';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';

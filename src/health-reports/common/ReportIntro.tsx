@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ActivityTitleBar } from '@/design-system/activity-headers/ActivityTitleBar';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
 import { getActivityTitle } from '@/design-system/activity-headers/activityTitle';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { Glyph } from '@/design-system/icons/Glyph';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

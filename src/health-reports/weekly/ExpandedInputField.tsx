@@ -1,6 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -8,6 +7,7 @@ import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDis
 import { TouchRoom } from '@/design-system/buttons/TouchRoom';
 import { ChevronDownIcon } from '@/design-system/icons/ChevronDownIcon';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

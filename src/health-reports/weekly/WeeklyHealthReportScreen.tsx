@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
@@ -18,6 +17,7 @@ import { PainScale } from '@/design-system/choices/PainScale';
 import { Fade } from '@/design-system/content/Fade';
 import { Locked } from '@/design-system/forms/Locked';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import background from '@/assets/images/login/selection-background.svg';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';

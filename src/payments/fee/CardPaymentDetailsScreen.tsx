@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -10,6 +9,7 @@ import { useWhileOpen } from '@/core/useWhileOpen';
 import { Divider } from '@/design-system/layout/Divider';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { AddCardDetails } from '@/design-system/payments/AddCardDetails';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { useScrollTracker } from '@/core/device/useScrollTracker';
@@ -23,6 +22,7 @@ import { Locked } from '@/design-system/forms/Locked';
 import { Divider } from '@/design-system/layout/Divider';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { PrefilledCreditCard } from '@/design-system/payments/PrefilledCreditCard';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';

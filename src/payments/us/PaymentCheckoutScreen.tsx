@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
@@ -12,6 +11,7 @@ import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/ana
 import { useUser } from '@/core/user/useUser';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { AddCardDetails } from '@/design-system/payments/AddCardDetails';
 import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';

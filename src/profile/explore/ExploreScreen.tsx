@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useConversation, useIsChatOpening } from '@/care-team/queries';
 import { useStoreEnabled } from '@/core/config/useStoreEnabled';
@@ -14,6 +13,7 @@ import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { Skeleton, shortTextLine, textLine } from '@/design-system/content/Skeleton';
 import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import promotionCode from '@/assets/images/subscriptions/promotion-code.svg';
 import { usePromoCode } from '@/core/subscriptions/usePromoCode';
@@ -10,6 +9,7 @@ import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { ErrorMessage } from '@/design-system/forms/ErrorMessage';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { NavigationBar } from '@/design-system/layout/NavigationBar';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';

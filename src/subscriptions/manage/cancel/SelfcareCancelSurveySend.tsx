@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
@@ -18,6 +17,7 @@ import { Locked } from '@/design-system/forms/Locked';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { messageField } from '@/design-system/inputs/messageField';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';

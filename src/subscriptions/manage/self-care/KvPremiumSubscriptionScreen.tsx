@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { go, push } from '@/core/navigation/go';
 import type { SettingsRoutes } from '@/core/navigation/routes';
@@ -16,6 +15,7 @@ import { TextButton } from '@/design-system/buttons/TextButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { Card } from '@/design-system/layout/Card';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
 import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
 import { UnpaidInvoice } from '@/design-system/payments/UnpaidInvoice';

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, type ReactElement } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { go, push } from '@/core/navigation/go';
 import type { SettingsRoutes } from '@/core/navigation/routes';
@@ -14,6 +13,7 @@ import { GenericDialog } from '@/design-system/dialogs/GenericDialog';
 import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 import { CheckmarkBadge } from '@/design-system/icons/CheckmarkBadge';
 import { Card } from '@/design-system/layout/Card';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
 import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
 import { animationDuration } from '@/design-system/payments/SuccessCreditCard';
