@@ -1,8 +1,8 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import type { TabNavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { activitiesTabs } from '@/activities/routes';
 import { useConversation } from '@/care-team/queries';
@@ -67,7 +67,8 @@ export default function HomeBottomTabsNavigator() {
   const storeEnabled = useStoreEnabled();
   const updateWaits = useShouldShowMePageBadge();
   const { mutate: storeBadgeClicked } = useSetStorageValue('WAS_BADGE_NOTIFICATION_CLICKED');
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const insetsOfTabs = useMemo(() => ({ ...insets, bottom: 0 }), [insets]); // the strip below them keeps all of them clear
   const [hasShadow, setHasShadow] = useState(true);
   const [messagesVisited, setMessagesVisited] = useState(false);
 
@@ -102,7 +103,7 @@ export default function HomeBottomTabsNavigator() {
   return (
     <View style={styles.page}>
       <Tab.Navigator
-        safeAreaInsets={{ bottom: 0 }}
+        layout={({ children }) => <SafeAreaInsetsContext value={insetsOfTabs}>{children}</SafeAreaInsetsContext>}
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
           sceneStyle: !isOpen(navigation.getState(), route) && unreachable,
@@ -163,7 +164,7 @@ export default function HomeBottomTabsNavigator() {
           options={tabOptions('TRANSLATION.NAVIGATION.PROFILE', 'profile', 'myPageTabBarButton', updateWaits ? 1 : 0)}
         />
       </Tab.Navigator>
-      <View style={[styles.strip, { height: Math.max(0, bottom - SpacingScale.sm) }]} />
+      <View style={[styles.strip, { height: Math.max(0, insets.bottom - SpacingScale.sm) }]} />
     </View>
   );
 }

@@ -1,18 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { KeyboardAwareScrollView, type KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
+import { allEdges, SafeAreaView, type Edge } from './SafeAreaView';
 import { fadeTo } from './fadeTo';
-import { SafeAreaView, type Edge } from './SafeAreaView';
 
 interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
   header?: ReactNode;
   /** Stays at the bottom; the content fades out under it and can always be scrolled clear of it. */
   footer?: ReactNode;
-  /** Whether the header keeps clear of the display's edges as the content does. */
+  /** Whether the header keeps clear of the display's edges as the content does. Else it does so by itself. */
   headerSafeArea?: boolean;
   edges?: readonly Edge[];
   includeContentMargin?: boolean;
@@ -30,7 +31,7 @@ export function StickyFooterLayout({
   header,
   footer,
   headerSafeArea = false,
-  edges,
+  edges = allEdges,
   includeContentMargin = true,
   backgroundColor = Colors.white,
   bounces = false,
@@ -40,6 +41,8 @@ export function StickyFooterLayout({
 }: StickyFooterLayoutProps) {
   const [measured, setMeasured] = useState(0);
   const footerHeight = footer ? measured : 0;
+  const { bottom } = useSafeAreaInsets();
+  const reached = edges.filter(edge => !(edge === 'top' && header && !headerSafeArea) && !(edge === 'bottom' && footer));
 
   return (
     <>
@@ -50,13 +53,16 @@ export function StickyFooterLayout({
         contentContainerStyle={[styles.grow, contentContainerStyle]}
       >
         {!headerSafeArea && header}
-        <SafeAreaView edges={edges} style={styles.grow}>
+        <SafeAreaView edges={reached} style={styles.grow}>
           {headerSafeArea && header}
           <View style={[styles.grow, includeContentMargin && styles.margin, { marginBottom: footerHeight }]}>{children}</View>
         </SafeAreaView>
       </KeyboardAwareScrollView>
       {footer && (
-        <View style={styles.footer} onLayout={event => setMeasured(event.nativeEvent.layout.height)}>
+        <View
+          style={[styles.footer, { paddingBottom: Math.max(SpacingScale.xl, bottom) }]}
+          onLayout={event => setMeasured(event.nativeEvent.layout.height)}
+        >
           <LinearGradient colors={fadeTo(backgroundColor)} style={styles.fade} />
           <View style={[styles.ground, { backgroundColor, height: Math.max(0, footerHeight - FADE) }]} />
           {footer}
@@ -76,7 +82,6 @@ const styles = StyleSheet.create({
     left: SpacingScale.lg,
     right: SpacingScale.lg,
     paddingTop: SpacingScale.xxxl,
-    paddingBottom: SpacingScale.xl,
     pointerEvents: 'box-none',
   },
   // Both reach the page's edges, so that nothing of the content shows beside the footer.

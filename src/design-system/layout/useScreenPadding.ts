@@ -1,12 +1,12 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
+import { HeaderShownContext } from '@react-navigation/elements';
 import { useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DefaultScreenPadding } from '../tokens/spacing';
 
-/** Keeps a screen's content clear of the header, when it lies under one, and of the display's edges. */
-export function useScreenPadding(underHeader = false) {
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+/** Keeps what scrolls over the whole display clear of its upper and lower edge. Below a header nothing is left to do at the top. */
+export function useScreenPadding() {
+  const isBelowHeader = useContext(HeaderShownContext);
   const { top, bottom } = useSafeAreaInsets();
-  return { paddingTop: underHeader ? headerHeight : top, paddingBottom: Math.max(bottom, DefaultScreenPadding) };
+  return { paddingTop: isBelowHeader ? 0 : top, paddingBottom: Math.max(bottom, DefaultScreenPadding) };
 }
