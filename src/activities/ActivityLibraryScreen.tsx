@@ -13,6 +13,7 @@ import { GenericOfflineMessage } from '@/design-system/content/GenericOfflineMes
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { useResultsFromTop } from '@/design-system/layout/useResultsFromTop';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -54,6 +55,7 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
   const activityToOpen = route.params?.activityToOpen;
   const { onPressActivityItem, openActivity } = useActivityActions();
   const isOffline = useIsOffline();
+  const { paddingBottom } = useScreenPadding();
   const { data, isFetching, isError, refetch } = useActivityLibrary();
   const [chosen, setChosen] = useState<{ tab: LibraryTab; since?: Activity }>();
   const [searchQuery, setSearchQuery] = useState('');
@@ -85,7 +87,7 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
             )}
             keyExtractor={({ type, id }) => `${type}_${id}`}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.list}
+            contentContainerStyle={[styles.list, { paddingBottom }]}
           />
         </WhileShown>
       );
@@ -116,6 +118,6 @@ export default function ActivityLibraryScreen({ route }: NativeStackScreenProps<
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: blue._15 },
-  list: { paddingVertical: SpacingScale.md },
+  list: { paddingTop: SpacingScale.md },
   nothing: { margin: SpacingScale.xl, textAlign: 'center' },
 });

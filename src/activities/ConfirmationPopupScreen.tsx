@@ -20,7 +20,7 @@ const SHOWN_FOR = 2500;
 export default function ConfirmationPopupScreen({ route }: StaticScreenProps<ConfirmationPopupParams>) {
   const { activityType, illustrationUrl, translateHeader, translateBody, onClose } = route.params;
   const pop = usePopOwnRoute();
-  const { paddingBottom } = useScreenPadding();
+  const padding = useScreenPadding();
 
   const close = useEffectEvent(() => {
     pop();
@@ -33,7 +33,7 @@ export default function ConfirmationPopupScreen({ route }: StaticScreenProps<Con
   }, [translateBody]);
 
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <View style={[styles.screen, padding]}>
       <ScrollView contentContainerStyle={styles.content}>
         <ActivityTopIllustration activityType={activityType} illustrationUri={illustrationUrl} />
         <CheckmarkBadge />

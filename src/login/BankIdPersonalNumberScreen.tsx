@@ -38,7 +38,7 @@ interface BankIdPersonalNumberScreenProps {
 
 /** Asks for the personal number of a patient whose BankID is on another device. */
 export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdPersonalNumberScreenProps) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const { data: remembered } = useGetStorageValue('PERSONAL_NUMBER');
   const { mutate: store } = useSetStorageValue('PERSONAL_NUMBER');
   const { mutate: forget } = useRemoveStorageValue('PERSONAL_NUMBER');
@@ -61,7 +61,7 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdP
 
   return (
     <KeyboardAvoidingView style={styles.page}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.column, { paddingBottom: bottom }]}>
         <View style={[styles.top, { height: top }]} />
         <View style={styles.header}>
           <View style={styles.background} />

@@ -24,6 +24,7 @@ export default function RegistrationCompleteScreen() {
     <View testID="physioOutro" style={styles.page}>
       <StickyFooterLayout
         header={<WidePicture source={signedUp} />}
+        headerSafeArea
         footer={
           <StandardButton
             translate="TRANSLATION.ONBOARDING.PHYSIO_OUTRO.BUTTON"

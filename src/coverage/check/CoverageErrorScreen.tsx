@@ -7,8 +7,10 @@ import { useDocumentPage } from '@/core/navigation/useDocumentPage';
 import { useAppConfig } from '@/core/root/contexts';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { FormattedText } from '@/design-system/content/FormattedText';
+import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { StickyFooterLayout } from '@/design-system/layout/StickyFooterLayout';
 import { WidePicture } from '@/design-system/layout/WidePicture';
+import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 
@@ -26,7 +28,11 @@ export function CoverageErrorScreen({ navigation, route }: NativeStackScreenProp
   return (
     <StickyFooterLayout
       testID="coverageError"
-      header={<WidePicture source={unclear} />}
+      header={
+        <SafeAreaView edges={['top']} style={styles.picture}>
+          <WidePicture source={unclear} />
+        </SafeAreaView>
+      }
       footer={<StandardButton translate="TRANSLATION.OK" onPress={() => navigation.goBack()} />}
     >
       <View style={styles.content}>
@@ -36,4 +42,7 @@ export function CoverageErrorScreen({ navigation, route }: NativeStackScreenProp
   );
 }
 
-const styles = StyleSheet.create({ content: { ...readingColumn, paddingVertical: SpacingScale.lg } });
+const styles = StyleSheet.create({
+  picture: { backgroundColor: blue._10 },
+  content: { ...readingColumn, paddingVertical: SpacingScale.lg },
+});

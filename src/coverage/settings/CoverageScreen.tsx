@@ -12,6 +12,7 @@ import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { Card } from '@/design-system/layout/Card';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -28,6 +29,7 @@ export default function CoverageScreen() {
   const user = useUser();
   const close = usePopOwnRoute();
   const coverage = useCoverage();
+  const { paddingBottom } = useScreenPadding();
   useRefetchOnFocus(coverage);
   const { data, isPending, isError } = coverage;
 
@@ -46,7 +48,7 @@ export default function CoverageScreen() {
     <SafeAreaView edges={['left', 'right']} testID="coverageScreen" style={styles.page}>
       <LoadingView loading={isPending} message="TRANSLATION.LOADING.SHORTER_DELAY">
         {data && !isError && (
-          <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+          <KeyboardAwareScrollView contentContainerStyle={[styles.content, { paddingBottom }]}>
             <Card shouldHaveShadows={false} style={styles.card}>
               <H3 aria-level={2} translate="TRANSLATION.PROFILE.COVERAGE.BILLING.HEADER" />
               <BillingAlert isEligible={data.eligible} hasCopay={data.copay_consent} onNavigate={() => goToFirstTab(navigation, user)} />

@@ -9,6 +9,7 @@ import { ActivityIndicator } from '../content/ActivityIndicator';
 import { Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { LoadFailed } from './LoadFailed';
+import { SafeAreaView } from './SafeAreaView';
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
@@ -76,10 +77,10 @@ export function lazyScreen<Props extends object>(load: Load<Props>, { isForPatie
 function FetchFailed({ onRetry }: { onRetry: () => void }) {
   const navigation = useNavigation();
   return (
-    <View testID="codeFetchFailed" style={styles.failed}>
+    <SafeAreaView edges={['bottom']} testID="codeFetchFailed" style={styles.failed}>
       <LoadFailed onRetry={onRetry} />
       {navigation.canGoBack() && <TextButton translate="TRANSLATION.CLOSE" onPress={() => navigation.goBack()} style={styles.close} />}
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -15,7 +15,7 @@ export default function WebViewScreen({ route, navigation }: NativeStackScreenPr
   const button = (icon: 'back' | 'close'): NavigationBarButton => ({ icon, onPress: () => navigation.goBack(), testID: `${icon}Button` });
 
   return (
-    <SafeAreaView edges={['top']} testID="webViewScreen" style={styles.screen}>
+    <SafeAreaView testID="webViewScreen" style={styles.screen}>
       <StatusBar style="dark" />
       <NavigationBar
         translateTitle={title}

@@ -1,4 +1,5 @@
 import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { useProgress } from '@/design-system/content/useProgress';
@@ -14,10 +15,11 @@ interface NewPostsButtonProps {
 /** Floats over the feed while others have written something. It comes from above when the feed opens with it. */
 export function NewPostsButton({ isVisible, onPress }: NewPostsButtonProps) {
   const progress = useProgress({ duration: 500 });
+  const { top } = useSafeAreaInsets();
   if (!isVisible) return null;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-150, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-150 - top, 0] });
   return (
-    <Animated.View style={[styles.place, { transform: [{ translateY }] }]}>
+    <Animated.View style={[styles.place, { top: top + 50, transform: [{ translateY }] }]}>
       <StandardButton
         translate="TRANSLATION.GROUP_FEED.NEW_POSTS"
         rightIcon={<Glyph name="arrowUp" size={16} solid color={Colors.white} />}
@@ -29,5 +31,5 @@ export function NewPostsButton({ isVisible, onPress }: NewPostsButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 50, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
 });

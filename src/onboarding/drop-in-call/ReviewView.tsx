@@ -28,7 +28,7 @@ export const ReviewView = ({ assignedTherapist, onNext }: ReviewViewProps) => (
   <View style={styles.page}>
     <StickyFooterLayout
       backgroundColor={Colors.whiteTemp}
-      header={<PhysioInfo assignedTherapist={assignedTherapist} />}
+      header={<PhysioInfo assignedTherapist={assignedTherapist} reachesTop />}
       footer={<CTAButton translationKey="TRANSLATION.ONBOARDING.REVIEW.CTA" onPress={onNext} style={styles.next} />}
     >
       <View style={styles.content}>

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import clinic from '@/assets/images/onboarding/clinic.svg';
 import type { ActiveTherapist } from '@/core/treatment/activeTherapist';
@@ -13,14 +14,26 @@ import { H3 } from '@/design-system/typography/H3';
 /** How high the white hill of the drawing rises, by its width. The words stand above it. */
 const hill = 0.09;
 
+interface PhysioInfoProps {
+  assignedTherapist?: ActiveTherapist;
+  /** It begins at the display's upper edge, not below the notch. */
+  reachesTop?: boolean;
+}
+
 /** The patient's own physiotherapist: picture, name and profession. They are empty until the record has come. */
-export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTherapist }) {
+export function PhysioInfo({ assignedTherapist, reachesTop = false }: PhysioInfoProps) {
   const { width } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const { first_name = '', last_name = '', profession = '', avatars } = assignedTherapist ?? {};
   const name = `${first_name} ${last_name}`;
+  const place = {
+    minHeight: Math.min(width, widestPhone) * 0.56,
+    paddingTop: reachesTop && top > 0 ? Math.max(60, top) : SpacingScale.md, // a browser's page begins below the notch
+    paddingBottom: Math.max(60, width * hill),
+  };
 
   return (
-    <View style={[styles.header, { minHeight: Math.min(width, widestPhone) * 0.56, paddingBottom: Math.max(60, width * hill) }]}>
+    <View style={[styles.header, place]}>
       <Image source={clinic} contentFit="cover" contentPosition="bottom" aria-hidden style={styles.picture} />
       <Avatar appearance="large" avatarUrl={avatars?.small} fullName={name} style={styles.avatar} />
       <H3 aria-level={1} style={styles.text}>
@@ -37,7 +50,7 @@ export function PhysioInfo({ assignedTherapist }: { assignedTherapist?: ActiveTh
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', paddingTop: SpacingScale.md, overflow: 'hidden', backgroundColor: blue._15 },
+  header: { alignItems: 'center', overflow: 'hidden', backgroundColor: blue._15 },
   picture: { ...StyleSheet.absoluteFill, bottom: -1 }, // else the ground shows through its last row as a line
   avatar: { borderWidth: 2, borderColor: Colors.white, marginBottom: SpacingScale.sm },
   text: { textAlign: 'center', paddingHorizontal: SpacingScale.md },

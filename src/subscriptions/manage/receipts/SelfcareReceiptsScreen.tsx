@@ -12,6 +12,7 @@ import { reportError } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
+import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { WhileShown } from '@/design-system/layout/WhileShown';
 import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding } from '@/design-system/tokens/spacing';
@@ -26,6 +27,7 @@ export default function SelfcareReceiptsScreen({ navigation }: NativeStackScreen
   const { api } = useApi();
   const { id } = useUser();
   const translate = useTranslate();
+  const { paddingBottom } = useScreenPadding();
   const { selfCareSubscriptions, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
   const invoices = useQuery({ queryKey: ['receipts', id], queryFn: () => getSelfcareInvoices(api, { status: 'paid' }) });
 
@@ -64,7 +66,7 @@ export default function SelfcareReceiptsScreen({ navigation }: NativeStackScreen
           keyExtractor={({ invoice }) => invoice.id}
           renderItem={({ item }) => <ReceiptSubscriptionItem {...item} onReceiptPress={open} />}
           ListEmptyComponent={<Body translate="TRANSLATION.PROFILE.RECEIPT.EMPTY" style={styles.empty} />}
-          contentContainerStyle={styles.list}
+          contentContainerStyle={[styles.list, { paddingBottom }]}
         />
       </WhileShown>
     </View>
