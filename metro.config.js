@@ -26,6 +26,7 @@ const unused = [
   { within: '/@tanstack/query-core/', files: /\/(hydration|queriesObserver|infiniteQuery(Observer|Behavior)|streamedQuery)\.js$/ },
   { within: '/@tanstack/react-query/', files: /\/(HydrationBoundary|useQueries|useSuspenseQueries)\.js$/ },
   { within: '/@react-native-async-storage/', files: /^merge-options$/ },
+  { within: '/react-native-safe-area-context/', files: /\/SafeAreaView$/ }, // the design system has one of its own
   // Links from outside are the app's own affair, and screens are listed as components.
   {
     within: '/@react-navigation/',

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import backPicture from '@/assets/images/exercise/player-back.svg';
 import enterFullscreen from '@/assets/images/exercise/player-enter-fullscreen.svg';
@@ -13,6 +12,7 @@ import playPicture from '@/assets/images/exercise/player-play.svg';
 import soundPicture from '@/assets/images/exercise/player-sound.svg';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Fade } from '@/design-system/content/Fade';
+import { allEdges, SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import type { TranslationKey } from '@/localisation/textKeys';
@@ -73,7 +73,6 @@ export function VideoPlayerControls() {
   const isNeeded = async () => (await video?.isWithoutPointer()) ?? false;
   const hiding = useHideTimer(() => video?.touch(false), isNeeded);
   const [takesFocus, setTakesFocus] = useState(false);
-  const insets = useSafeAreaInsets();
 
   const askAtStart = useEffectEvent(isNeeded);
   const showAtStart = useEffectEvent(() => {
@@ -91,13 +90,6 @@ export function VideoPlayerControls() {
   if (!video) return null;
 
   const { paused, muted, fullscreen } = video;
-  /** An upright film lies clear of the screen's edges. */
-  const edges = fullscreen && {
-    paddingTop: insets.top,
-    paddingRight: insets.right,
-    paddingBottom: insets.bottom,
-    paddingLeft: insets.left,
-  };
   /** Using a control keeps all of them in view for a while. */
   const using = (action: () => void) => () => {
     hiding.restart();
@@ -123,7 +115,7 @@ export function VideoPlayerControls() {
       />
       <Fade visible={showsControls(video)} duration={300} style={styles.layer}>
         <View style={styles.dim} />
-        <View style={[styles.rows, edges]}>
+        <SafeAreaView edges={fullscreen ? allEdges : []} style={styles.rows}>
           <View style={styles.row} />
           <View style={[styles.row, styles.middle]}>
             <Control label="TRANSLATION.PLAYER.BACK" picture={backPicture} size={36} width={60} onPress={using(video.back)} />
@@ -172,7 +164,7 @@ export function VideoPlayerControls() {
               />
             </View>
           </View>
-        </View>
+        </SafeAreaView>
       </Fade>
     </View>
   );
