@@ -41,6 +41,17 @@ const screens: Record<string, Screen> = {
     },
     shows: page => page.locator('img').last(),
   },
+  "the bar at an upright film's foot": {
+    patient: 'today',
+    async open(page) {
+      await press(page, /^Övning ?Stå på ett ben/);
+      await press(page, 'Spela upp videon');
+      await page.getByTestId('videoControlsToggle').click({ position: { x: 20, y: 20 } });
+    },
+    shows: page => page.getByTestId('videoProgressBar'),
+    from: 240,
+    to: 280,
+  },
   'the first question below a header': {
     patient: 'clinic',
     open: page => press(page, /^Patientavgift/),
