@@ -156,6 +156,13 @@ test('a pasted number loses its blanks and no digit, and a full field takes no f
   expect(field().value).toBe('120');
 });
 
+test('a press into a text leaves the caret there, also where browsers put it there before the field has the focus', () => {
+  render(<StandardTextInput multiline value="Hej" />);
+  field().setSelectionRange(1, 1);
+  field().focus();
+  expect(field().selectionEnd).toBe(1);
+});
+
 test('a general field follows the form, but never while the form follows the patient', () => {
   function Form() {
     const [number, setNumber] = useState<number>();

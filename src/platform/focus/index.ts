@@ -16,12 +16,13 @@ export const { takeFocus, goOnWriting, isWithoutPointer }: Focus = {
     }
     element.focus({ preventScroll: true });
   },
-  // Browsers would begin before a text that was there when its field came. Later they know where the caret stood.
+  // Browsers would begin before a text that was there when its field came. Later they know where the caret stood, and Firefox also at the
+  // first press, which it has followed by now.
   goOnWriting({ target }) {
     const field = target as unknown as HTMLTextAreaElement;
     if (!field.matches('textarea') || entered.has(field)) return;
     entered.add(field);
-    field.setSelectionRange(field.value.length, field.value.length);
+    if (field.selectionEnd === 0) field.setSelectionRange(field.value.length, field.value.length);
   },
   // A finger or mouse leaves the focus behind too, but browsers then do not mark it.
   isWithoutPointer: async view => (view as unknown as HTMLElement).querySelector(':focus-visible') !== null,
