@@ -103,8 +103,11 @@ function Checkout({
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
   }, [premiumType, interval, location]);
 
-  /** Unless it is the field for a code that the keyboard has come for. */
-  const showCard = () => TextInput.State.currentlyFocusedInput() ?? scrollToEnd();
+  /** Unless it is the field for a code that the keyboard has come for. The card's field counts as focused, too, but is no `TextInput`. */
+  function showCard() {
+    const field: object | null = TextInput.State.currentlyFocusedInput();
+    if (!field || !('isFocused' in field)) scrollToEnd();
+  }
 
   /** A code that ran out would block every purchase. What it costs without stands on the screen before the patient pays. */
   const dropCode = useCallback(
