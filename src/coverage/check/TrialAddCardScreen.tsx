@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
@@ -48,6 +49,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   const saveCard = useSaveUsCard();
   const completeActivity = useCompleteActivity(flowKey);
   const { whileSending, isSending } = useStaysWhileSending();
+  const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [isComplete, setComplete] = useState(false);
   const [firstCharge] = useState(() => new Date(Date.now() + firstChargeAfter).toLocaleDateString());
 
@@ -74,7 +76,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   return (
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} testID="trialAddCardScreen" style={styles.page}>
-        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={scrollToEnd} contentContainerStyle={styles.content}>
           <Card shouldHaveShadows={false} style={styles.card}>
             {hideOffer ? <MonthlyPrice /> : <TrialPrice />}
             <H3 aria-level={2} translate="TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.CARD_DETAILS_TITLE" style={styles.heading} />

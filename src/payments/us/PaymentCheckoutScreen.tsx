@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useApi } from '@/core/server/useApi';
@@ -29,6 +30,7 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
   const saveCard = useSaveUsCard();
   const completeActivity = useCompleteActivity(routeKey);
   const { whileSending } = useStaysWhileSending();
+  const { setScrollRef, scrollToEnd } = useScrollTracker();
 
   async function save() {
     await whileSending(async () => saveCard(await fetchCurrentSubscription(api, id)));
@@ -51,7 +53,7 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
   return (
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} testID="paymentCheckoutScreen" style={styles.page}>
-        <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={scrollToEnd} contentContainerStyle={styles.content}>
           {price.isLoadingError && <LoadFailed onRetry={price.refetch} />}
           {price.data && <PaymentBreakdown totalPrice={price.data.cost} discountPrice={price.data.discount} />}
           <AddCardDetails onConfirmPress={confirm} />
