@@ -6,6 +6,7 @@ import { go, homeTabs } from '@/core/navigation/go';
 import type { RootRoutes, Screens } from '@/core/navigation/routes';
 import { clearStorage } from '@/core/storage/storage';
 import { fetchOtherScreens } from '@/design-system/layout/lazyScreen';
+import { translate } from '@/localisation/translate';
 import { windows } from '@/platform/host/windows';
 
 import { rememberSignIn } from '../../../test/openApp';
@@ -91,7 +92,10 @@ function verdict(isTab: boolean): string {
   const says = shown.some(
     element => element.matches('input, textarea, iframe') || (hasText(element) && !element.closest('[role=heading]')),
   );
-  const offers = shown.filter(element => element.matches('button, [role=button]')).length > 2;
+  const waysOut = [translate('TRANSLATION.CLOSE'), translate('TRANSLATION.BACK')];
+  const offers = shown.some(
+    element => element.matches('button, [role=button]') && !waysOut.includes(element.getAttribute('aria-label') ?? ''),
+  );
   return says || offers ? 'well' : 'blank page';
 }
 
