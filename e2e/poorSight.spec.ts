@@ -95,7 +95,7 @@ test('answers and progress are named after their question', async ({ openAs }) =
 test.describe('enlarged to 200 % on a phone', () => {
   test.use({ viewport: { width: 195, height: 422 } });
 
-  test('every tab shows its whole name, and no button lies over the words', async ({ page, openAs }) => {
+  test('every tab shows its whole name, the chat breaks no word, and no button lies over the words', async ({ page, openAs }) => {
     await page.addInitScript(() => {
       (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'denied' } };
     });
@@ -115,6 +115,15 @@ test.describe('enlarged to 200 % on a phone', () => {
       const label = page.getByRole('tab', { name }).getByText(name, { exact: true });
       expect(await label.evaluate(text => text.scrollWidth - text.clientWidth), name).toBeLessThanOrEqual(1);
     }
+
+    await page.getByRole('tab', { name: 'Meddelanden' }).click();
+    const lines = await page.getByText(/^Välkommen! .* fysioterapeut\.$/).evaluate(({ firstChild }) => {
+      const lastWord = document.createRange();
+      lastWord.selectNodeContents(firstChild!);
+      lastWord.setStart(firstChild!, firstChild!.textContent!.lastIndexOf(' ') + 1);
+      return lastWord.getClientRects().length;
+    });
+    expect(lines).toBe(1);
   });
 
   test('long French words neither push the way out of the library away nor lie over each other in a question', async ({ page, openAs }) => {

@@ -1,3 +1,5 @@
+import { StyleSheet, type TextStyle } from 'react-native';
+
 import { reportError } from '@/core/telemetry/trace';
 
 import { openUrl } from '../links/linking';
@@ -19,7 +21,7 @@ export const LinkedText = ({ text, color, linkColor }: LinkedTextProps) => (
         <TextLink
           key={index}
           onPress={() => void openUrl(address).catch((error: unknown) => reportError(error, 'warn'))}
-          style={{ color: linkColor, textDecorationLine: 'underline' }}
+          style={[styles.link, { color: linkColor }]}
         >
           {words}
         </TextLink>
@@ -29,3 +31,10 @@ export const LinkedText = ({ text, color, linkColor }: LinkedTextProps) => (
     )}
   </Body>
 );
+
+const styles = StyleSheet.create({
+  link: {
+    textDecorationLine: 'underline',
+    wordBreak: 'break-word', // browsers would make a message as wide as the whole address
+  } as TextStyle,
+});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Colors } from '@/design-system/tokens/colors';
@@ -43,8 +43,8 @@ const styles = StyleSheet.create({
     padding: SpacingScale.sm2,
     borderRadius: 20,
     overflow: 'hidden',
-    wordBreak: 'break-word', // in browsers a bubble is at least as wide as its longest word, such as a web address
-  } as ViewStyle,
+    maxWidth: '100%', // browsers make it as wide as its longest word
+  },
   inbound: { alignSelf: 'flex-start', marginRight: free, backgroundColor: Colors.white },
   outbound: { alignSelf: 'flex-end', marginLeft: free, backgroundColor: Colors.strongBlue },
   last: { marginBottom: SpacingScale.md },
