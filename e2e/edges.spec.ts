@@ -58,6 +58,17 @@ const screens: Record<string, Screen> = {
     shows: page => page.getByText('Har du frikort?'),
     to: 200,
   },
+  'a later step in a sheet': {
+    patient: 'selfcare',
+    async open(page) {
+      await page.getByRole('tab', { name: /Meddelanden/ }).click();
+      await press(page, 'Boka vårdsamtal');
+      await page.getByTestId('chooseGuidedCare').click();
+      await press(page, 'Fortsätt');
+    },
+    shows: page => page.getByRole('heading', { name: 'Välj din prenumeration' }),
+    to: 250,
+  },
 };
 
 for (const [name, { patient, open, shows, from = insets.top, to = display.height - insets.bottom }] of Object.entries(screens)) {

@@ -51,6 +51,7 @@ export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, l
 
   return (
     <StickyFooterLayout
+      edges={['bottom', 'left', 'right']}
       footer={
         <CTAButton
           translationKey="TRANSLATION.GUIDED_CARE.UPGRADE.CHECKOUT"
