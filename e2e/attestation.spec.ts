@@ -10,9 +10,12 @@ const liveIn = (server: Server, code: string) =>
 test('in Virginia, a patient with a provider names them and agrees to both terms', async ({ openAs, server }) => {
   const page = await openAs('us-trial');
   await closeSummary(page);
-  await page.getByText('Patient attestation').click();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('radio', { name: 'Yes' }).click();
+  const begin = async () => {
+    await page.getByText('Patient attestation').click();
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.getByRole('radio', { name: 'Yes' }).click();
+  };
+  await begin();
 
   await page.getByPlaceholder('Provider first name').fill('Ann');
   await page.getByPlaceholder('Provider last name').fill('Lee');
@@ -26,10 +29,14 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
   await phone.fill('555-9876');
   await pressAgain(page.getByRole('button', { name: 'Next' }));
 
-  const complete = page.getByRole('button', { name: 'Complete' });
   await page.getByRole('checkbox').first().click();
-  await expect(complete).toBeDisabled();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await begin();
+  await pressAgain(page.getByRole('button', { name: 'Next' }));
+  const complete = page.getByRole('button', { name: 'Complete' });
   await page.getByRole('checkbox').last().click();
+  await expect(complete).toBeDisabled(); // what was agreed to before the flow was closed does not count
+  await page.getByRole('checkbox').first().click();
   await complete.click();
   await expect(page.getByText('Thank you!')).toBeVisible();
   expect((await server.received('PUT', forms)).map(({ body }) => body)).toEqual([

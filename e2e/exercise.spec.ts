@@ -120,6 +120,14 @@ test('the functional test counts down, starts over and takes no more repetitions
   await count.fill('99');
   await expect(count).toHaveValue('35');
   await expect(page.getByText(/^Det är det högsta antalet/)).toBeVisible();
+  await button(page, 'Stäng').click();
+  await page.getByText('Res dig i 30 sekunder').click();
+  await page.getByTestId('startTimer').click(); // given up, it begins anew
+  await page.clock.runFor(6000);
+  await page.clock.fastForward(29_000);
+  await page.clock.runFor(2000);
+  await page.getByTestId('testDoneButton').click();
+  await expect(count).toHaveValue('');
   await count.fill('12');
   await tapMessage(page);
   await page.getByRole('tab', { name: 'I dag' }).click();

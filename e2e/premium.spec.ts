@@ -89,7 +89,7 @@ test('who buys a plan for another joint gets its treatment, although the change 
   ]);
 });
 
-test('answers about another joint are void once the flow was closed and the present joint is kept', async ({ openAs, server }) => {
+test('answers about another joint are void once the flow was closed, whichever joint is chosen next', async ({ openAs, server }) => {
   await letSwitch(server);
   const page = await openAs('offer');
   await closeSummary(page);
@@ -98,6 +98,13 @@ test('answers about another joint are void once the flow was closed and the pres
   await press(page, 'Stäng');
 
   await openOffer(page);
+  await pick(page, 'Axel');
+  await press(page, 'Fortsätt');
+  await expect(page.getByRole('heading', { name: aboutTheShoulder[0]?.[0] })).toBeVisible();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await press(page, 'Stäng');
+
+  await press(page, 'Fortsätt');
   await expect(page.getByRole('radio', { name: /^Knä/ })).toBeChecked();
   await press(page, 'Fortsätt');
   await payByTheMonth(page);

@@ -10,6 +10,7 @@ import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestio
 import { getQuestion } from '@/core/health-questions/questionRepository';
 import type { HealthQuestionData } from '@/core/health-questions/questions';
 import { Tag } from '@/core/health-questions/tag';
+import { useClosing } from '@/core/navigation/useClosing';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
@@ -87,9 +88,10 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
     useCallback(() => {
       setProgress(data.percentageDone);
       setTag(data.tag);
-      storeWay([...passed, data.tag]);
+      storeWay(data.percentageDone > 0 ? [...passed, data.tag] : []); // an end is nothing to come back to
     }, [data, passed, setProgress, setTag]),
   );
+  useClosing(() => storeWay(passed)); // given up, unlike by who is taken elsewhere
 
   async function send() {
     if (isSending) return;

@@ -18,7 +18,7 @@ let beginnings = 0;
 /** Another one whenever the answers are void, for what the pages of the questions keep. */
 export const beginning = () => beginnings;
 
-/** Called when a question is opened. Without an answer there is nothing to come back for. */
+/** Called when a question is opened or closed. Without an answer there is nothing to come back for. */
 export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
 }
@@ -35,6 +35,11 @@ export function clearAnswers() {
 export function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
   clearAnswers();
   storeAnswer(Tag.SEEK_HELP_FOR, joint);
+}
+
+/** Begins the questions anew, unless the patient was taken elsewhere half-way and has chosen the same joint once more. */
+export function beginWith(joint: string, first: Tag) {
+  if (!way.includes(first) || joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
 }
 
 /** Whether the pain has lasted for less than three months. */

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import type { Activity } from '@/core/activities/activity';
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useClosing } from '@/core/navigation/useClosing';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { useKeptState } from '@/core/useKeptState';
 
@@ -30,6 +31,7 @@ export function AttestationContextProvider({
   const [answers, setAnswers, forget] = useKeptState(`attestation ${activity.id}`, noAnswers);
   const [, , forgetProvider] = useTypedProvider(activity.id);
   const [loading, setLoading] = useState(false);
+  useClosing(() => loading || forget()); // what was typed stands there again, but nothing is agreed to or sent by itself
 
   const change = (changed: Partial<AttestationAnswers>) => setAnswers(current => ({ ...current, ...changed }));
 

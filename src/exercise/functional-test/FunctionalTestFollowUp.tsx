@@ -38,6 +38,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const field = useRef<TextInput>(null);
   const [count, setCount, forget] = useRepetitions(activity.id);
   const [visited, setVisited] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   const feedback = feedbackOn(count);
   const activity_type = ActivityTypeForLegacyTracking[activity.type];
@@ -60,6 +61,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
       body: { functionality: { repetitions: count } },
       analyticsScreenName: AnalyticScreens.FUNCTIONAL_TEST.COMPLETED,
     });
+    setHasFailed(!completed);
     if (!completed) return;
     forget();
     analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
@@ -70,6 +72,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
     navigation.goBack();
   }
   function close() {
+    if (!hasFailed) forget(); // who was told to try again later finds the count then
     analytics.track(AnalyticEvents.ACTIVITY.TEST_REPETITIONS_CLOSED, { activity_type });
     go(navigation, 'Home');
   }

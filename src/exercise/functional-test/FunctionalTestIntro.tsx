@@ -38,13 +38,14 @@ export function FunctionalTestIntro({ navigation }: NativeStackScreenProps<Funct
   useEffect(() => analytics.track(AnalyticEvents.FUNCTION_TEST.VIEWED), []);
 
   // Who was taken elsewhere while entering the count need not do the test again.
-  const [count] = useRepetitions(activity.id);
+  const [count, , forget] = useRepetitions(activity.id);
   const goOn = useEffectEvent(() => {
     if (count !== undefined) navigation.navigate('FunctionalTestFollowUp', { activity });
   });
   useEffect(() => goOn(), []);
 
   function start() {
+    forget(); // the count of an earlier run
     analytics.track(AnalyticEvents.ACTIVITY.FUNCTIONAL_TEST_STARTED);
     navigation.navigate('FunctionalTestTimer', { activity });
   }

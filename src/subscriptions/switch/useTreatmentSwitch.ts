@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { clearAnswers, clearAnswersExceptSeekHelpFor, getAnswer } from '@/core/health-questions/answers';
+import { beginWith, clearAnswers, getAnswer } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getInitialTag } from '@/core/health-questions/initialTag';
@@ -53,13 +53,13 @@ export function useTreatmentSwitch() {
   }
 
   async function onTreatmentSelected(joint: string, isHeadsupActivity: boolean) {
-    // The same joint once more: the patient goes on at the question at which they were taken elsewhere.
-    if (joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
+    const questionTag = getInitialTag(appConfig.market, joint) ?? Tag.MOST_PAINFUL_JOINT;
+    beginWith(joint, questionTag);
     try {
       const isOpen = await whileOpen(loadExploreRepository(true).then(() => true));
       if (!isOpen) return;
       navigation.push(isHeadsupActivity ? 'HeadsUpHealthQuestions' : 'ExploreHealthQuestions', {
-        questionTag: getInitialTag(appConfig.market, joint) ?? Tag.MOST_PAINFUL_JOINT,
+        questionTag,
         analyticsParams: { questionName: Tag[Tag.SEEK_HELP_FOR] },
       });
     } catch (error) {
