@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/login/personal-number.svg';
@@ -8,7 +8,7 @@ import { useGetStorageValue, useRemoveStorageValue, useSetStorageValue } from '@
 import type { ValidatorRule } from '@/core/validation/rules';
 import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { StandardCheckBox } from '@/design-system/choices/StandardCheckBox';
-import { KeyboardAvoidingView } from '@/design-system/layout/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -60,8 +60,8 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdP
   }
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.column, { paddingBottom: bottom }]}>
+    <View style={styles.page}>
+      <KeyboardAwareScrollView bounces={false} contentContainerStyle={[styles.column, { paddingBottom: bottom }]}>
         <View style={[styles.top, { height: top }]} />
         <View style={styles.header}>
           <View style={styles.background} />
@@ -101,13 +101,13 @@ export default function BankIdPersonalNumberScreen({ loading, onLogin }: BankIdP
           outerStyle={styles.foot}
           style={valid && Shadows.button}
         />
-      </ScrollView>
-    </KeyboardAvoidingView>
+      </KeyboardAwareScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.white },
+  page: { flex: 1, backgroundColor: Colors.white },
   column: { flexGrow: 1 },
   top: { backgroundColor: blue._10 },
   header: { width: '100%', maxHeight: 300, aspectRatio: 360 / 202 },

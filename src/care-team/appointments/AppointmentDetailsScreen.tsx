@@ -40,7 +40,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const user = useUser();
   const translate = useTranslate();
   const whileOpen = useWhileOpen();
-  const { paddingTop } = useScreenPadding();
+  const { paddingTop, paddingBottom } = useScreenPadding();
   const savePaymentMethod = useSavePaymentMethod();
   const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [record, setRecord] = useState(opened);
@@ -111,6 +111,13 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
     setSaving(false);
   }
 
+  const button = (
+    <CTAButton
+      translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
+      disabled={paymentDetails.needsDetails || isCardUnfinished}
+      onPress={leave}
+    />
+  );
   return (
     <CardScreen>
       <View style={[styles.page, { paddingTop }]}>
@@ -119,13 +126,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
           ref={setScrollRef}
           onKeyboardShown={() => usesSavedCard || scrollToEnd()}
           edges={['left', 'right']}
-          footer={
-            <CTAButton
-              translationKey="TRANSLATION.UPCOMING_APPOINTMENT.SCREEN.CTA"
-              disabled={paymentDetails.needsDetails || isCardUnfinished}
-              onPress={leave}
-            />
-          }
+          footer={usesSavedCard && button}
         >
           <Locked when={isSaving} style={styles.column}>
             <AppointmentDetail appointment={appointment} />
@@ -146,6 +147,8 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
               />
             )}
           </Locked>
+          {/* At the foot it would lie behind the keyboard, which has no key to close it on iPhones. */}
+          {!usesSavedCard && <View style={{ paddingBottom }}>{button}</View>}
         </StickyFooterLayout>
       </View>
     </CardScreen>

@@ -125,7 +125,7 @@ export function GenericDialog({
           <View>{iconCenter}</View>
           <View>{iconRight}</View>
         </View>
-        <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
+        <ScrollView keyboardShouldPersistTaps="handled" alwaysBounceVertical={false} style={styles.scroll}>
           <View style={[styles.texts, isLeft && styles.start, textContainerStyle]}>
             <H3 style={[styles.title, !isLeft && styles.centred]}>{title}</H3>
             {htmlParseMessage

@@ -6,6 +6,7 @@ import {
   type BlurEvent,
   type ColorValue,
   type FocusEvent,
+  type ReturnKeyTypeOptions,
   type StyleProp,
   type TextInputProps,
   type TextStyle,
@@ -46,6 +47,10 @@ export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   /** What is typed into, for a text that is more than letters. */
   field?: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 }
+
+/** iPhones write it above their number pads, which have no key to go on. */
+export const wayOut = (returnKey?: ReturnKeyTypeOptions): TranslationKey =>
+  returnKey === 'next' ? 'TRANSLATION.ONBOARDING.NEXT' : 'TRANSLATION.ONBOARDING.DONE';
 
 /** The box that all text is typed into. */
 export function BaseTextInput({
@@ -98,6 +103,7 @@ export function BaseTextInput({
         placeholderTextColor={dark_blue._40}
         aria-label={rest.placeholder ?? placeholder}
         maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
+        inputAccessoryViewButtonLabel={translate(wayOut(rest.returnKeyType))}
         {...(invalid && { 'aria-invalid': true, 'aria-describedby': errorId })}
         {...rest}
         maxLength={maxLength && maxLength + roomForBlanks}

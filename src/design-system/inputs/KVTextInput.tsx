@@ -14,6 +14,7 @@ import { BodySmall } from '../typography/BodySmall';
 import { Caption } from '../typography/Caption';
 import { TypographyStyles, TypographyType } from '../typography/TypographyStyles';
 import { getMaxFontSizeMultiplier } from '../typography/getMaxFontSizeMultiplier';
+import { wayOut } from './BaseTextInput';
 import { ErrorPicture } from './ErrorPicture';
 
 export interface FieldReport {
@@ -82,6 +83,7 @@ export function KVTextInput({
         {/* The field fills the box and its pictures lie over it, so that a touch anywhere in the box leads into the text. */}
         <TextInput
           {...keyboard}
+          inputAccessoryViewButtonLabel={translate(wayOut())}
           testID="textInput"
           value={value ?? ''}
           onChangeText={change}

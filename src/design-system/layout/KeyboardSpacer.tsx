@@ -3,27 +3,27 @@ import { Dimensions, Keyboard, View, type LayoutChangeEvent } from 'react-native
 
 import { keyboardEvents } from './keyboardEvents';
 
-/** Stands below a screen's content and grows by the height with which the keyboard covers it, where the system makes no room itself. */
-export function KeyboardSpacer({ onRoomMade }: { onRoomMade?: () => void }) {
-  const spacer = useRef<View>(null);
+/** How much the keyboard covers of what ends at a view. That view takes the second value as its properties. */
+export function useCoveredHeight(onRoomMade?: () => void) {
+  const ref = useRef<View>(null);
   const keyboardTop = useRef(Infinity);
-  const [room, setRoom] = useState(0);
+  const [covered, setCovered] = useState(0);
 
   /** Again when the page has become higher: the tabs below it leave a moment after the keyboard has come. */
-  const makeRoom = useCallback(() => {
-    if (keyboardTop.current === Infinity) return setRoom(0);
+  const measure = useCallback(() => {
+    if (keyboardTop.current === Infinity) return setCovered(0);
     // Not by `measureInWindow`: on Android it counts from below the status bar, the keyboard from the display's upper edge.
-    return spacer.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
+    return ref.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
       // On a page too full to give way, the spacer's end moves down as it grows: without a limit it would grow for ever.
       const end = Math.min(pageY + height, Dimensions.get('screen').height);
-      setRoom(Math.max(0, end - keyboardTop.current));
+      setCovered(Math.max(0, end - keyboardTop.current));
     });
   }, []);
 
   useEffect(() => {
     const follow = (top: number) => {
       keyboardTop.current = top;
-      makeRoom();
+      measure();
     };
     const opening = Keyboard.addListener(keyboardEvents.opens, event => {
       const { screenY, height } = event.endCoordinates;
@@ -35,12 +35,18 @@ export function KeyboardSpacer({ onRoomMade }: { onRoomMade?: () => void }) {
       opening.remove();
       closing.remove();
     };
-  }, [makeRoom]);
+  }, [measure]);
 
-  function settle({ nativeEvent }: LayoutChangeEvent) {
-    makeRoom();
+  function onLayout({ nativeEvent }: LayoutChangeEvent) {
+    measure();
     if (nativeEvent.layout.height > 0) onRoomMade?.();
   }
 
-  return <View ref={spacer} onLayout={settle} style={{ height: room }} />;
+  return [covered, { ref, onLayout }] as const;
+}
+
+/** Stands below a screen's content and grows by the height with which the keyboard covers it, where the system makes no room itself. */
+export function KeyboardSpacer({ onRoomMade }: { onRoomMade?: () => void }) {
+  const [covered, end] = useCoveredHeight(onRoomMade);
+  return <View {...end} style={{ height: covered }} />;
 }

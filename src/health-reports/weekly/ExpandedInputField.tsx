@@ -1,5 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -7,6 +7,7 @@ import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDis
 import { TouchRoom } from '@/design-system/buttons/TouchRoom';
 import { ChevronDownIcon } from '@/design-system/icons/ChevronDownIcon';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
+import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
 import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -40,7 +41,7 @@ export function ExpandedInputField({ message, setMessage, onClose, markComplete,
         <Overline uppercase translate="TRANSLATION.CLOSE" color={Colors.secondary} />
         <ChevronDownIcon />
       </KeyboardDismissingPressable>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <StandardTextInput
           multiline
           autoFocus
@@ -52,7 +53,7 @@ export function ExpandedInputField({ message, setMessage, onClose, markComplete,
           inputStyle={{ height: fieldHeight(height) }}
         />
         <CTAButton testID="save" translationKey="TRANSLATION.SAVE" loading={showLoading} onPress={markComplete} />
-      </ScrollView>
+      </KeyboardAwareScrollView>
     </SafeAreaView>
   );
 }
