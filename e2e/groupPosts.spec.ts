@@ -193,13 +193,13 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await dialog(page).getByRole('button', { name: 'OK' }).click(); // to try again later
   await page.getByRole('button', { name: 'Stäng' }).click();
   await edit();
+  await server.rule({ method: 'GET', path: '/web/group/posts/*/replies', status: 500, times: 0 });
   await page.getByRole('button', { name: 'Publicera' }).click();
-  await expect(comment).toContainText('Välkommen!');
+  await expect(comment).toContainText('Välkommen!'); // although the new list does not come
   await expect(page.getByText('Inlägget är nu uppdaterat.')).toBeVisible();
   await page.clock.fastForward('03:00:00');
   await expect(comment).toContainText('För 3 timmar sedan');
 
-  await server.rule({ method: 'GET', path: '/web/group/posts/*/replies', status: 500, times: 0 });
   await comment.getByRole('button', { name: 'Redigera' }).click();
   await dialog(page).getByRole('button', { name: 'Ta bort' }).click();
   await dialog(page).getByRole('button', { name: 'Ta bort' }).click();

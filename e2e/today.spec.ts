@@ -5,6 +5,23 @@ import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, type Ser
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
 
+test('an exercise that stayed open for days is done for today', async ({ openAs, page, server }) => {
+  await page.clock.install();
+  await openAs('today');
+  await closeSummary(page);
+  const exercise = page.getByRole('button', { name: /^Övning ?Stå på ett ben/ });
+  await exercise.click();
+  const before = await listsSent(server);
+  await leaveAndReturn(page, () => page.clock.setSystemTime(Date.now() + 2 * 86_400_000));
+  await expect.poll(() => listsSent(server)).toBe(before + 1);
+  await page.getByRole('button', { name: 'Fortsätt' }).click();
+  await page.getByRole('radio', { name: 'Lätt' }).click();
+  await page.getByRole('radio', { name: 'Nej, inte än.' }).click();
+  await page.getByRole('button', { name: 'Klar', exact: true }).click();
+  await page.getByRole('button', { name: 'Inte nu' }).click();
+  await expect(exercise.last()).toContainText('Klart'); // above it stands yesterday's, which was missed
+});
+
 test('an exercise that the patient finishes is done on Today', async ({ openAs, server }) => {
   const page = await openAs('today');
   await closeSummary(page);

@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import paused from '@/assets/images/activities/paused.svg';
 import { getAppContactSupportUrl } from '@/core/config/marketRules';
 import { go } from '@/core/navigation/go';
-import type { HomeTabs } from '@/core/navigation/routes';
 import { useAppConfig } from '@/core/root/contexts';
+import { useUser } from '@/core/user/useUser';
 import { FormattedText } from '@/design-system/content/FormattedText';
 import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { blue, dark_blue } from '@/design-system/tokens/colors';
@@ -22,8 +22,8 @@ function dayInUTC(instant: string): Date {
 }
 
 /** Stands in the place of Today while the treatment is paused. */
-export default function PausedTreatmentScreen({ route }: { route: { params: HomeTabs['PausedTreatment'] } }) {
-  const { ends_at } = route.params;
+export default function PausedTreatmentScreen() {
+  const ends_at = useUser().treatment_pause?.ends_at;
   const navigation = useNavigation();
   const appConfig = useAppConfig();
   const dates = useDates();

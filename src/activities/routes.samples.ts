@@ -3,7 +3,7 @@ import type { activitiesRoutes, activitiesTabs } from './routes';
 
 export const activitiesSamples: Samples<keyof typeof activitiesRoutes | keyof typeof activitiesTabs> = {
   Activities: [{}, { patient: 'overdue' }],
-  PausedTreatment: { patient: 'paused', params: { currently_active: true, starts_at: '2026-01-01T00:00:00Z', ends_at: null } },
+  PausedTreatment: { patient: 'paused', },
   ConfirmationPopup: { params: { analyticsScreenName: 'ExerciseCompleted', activityType: 'exercise' } },
   ActivityLibrary: {},
   RequestPushNotification: {},

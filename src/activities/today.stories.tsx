@@ -15,7 +15,7 @@ export const pausedTreatmentStories: StoryModule = {
   stories: {
     PausedTreatment: () => (
       <FakeAppContext>
-        <PausedTreatmentScreen route={{ params: { currently_active: true, starts_at: '2021-12-12', ends_at: '2021-12-12' } }} />
+        <PausedTreatmentScreen />
       </FakeAppContext>
     ),
   },

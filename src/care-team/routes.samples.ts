@@ -4,7 +4,7 @@ import type { Samples } from '../../test/samples';
 import type { careTeamRoutes, careTeamTabs } from './routes';
 
 const appointment: Appointment = {
-  id: 1,
+  id: 17, // the patient's own: a stranger's would count as cancelled
   address: null,
   mode: 'digital',
   medium: 'video',

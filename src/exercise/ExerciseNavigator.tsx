@@ -1,5 +1,9 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useActivities } from '@/core/activities/activitiesContext';
+import type { ExerciseActivity } from '@/core/activities/activity';
+import { useToday } from '@/core/device/useToday';
 import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
 import type { ScreenTracking } from '@/core/navigation/trackScreen';
@@ -18,9 +22,25 @@ const Stack = createNativeStackNavigator<ExerciseStack>();
 
 const untracked: NativeStackNavigationOptions & ScreenTracking = { trackScreen: false };
 
+/** The exercise itself, or today's once it is older than the missed ones: the page may have been left open for days. */
+function useDueExercise(opened: ExerciseActivity) {
+  const { currentActivities, fetchActivities } = useActivities();
+  const today = useToday();
+  const [openedOn] = useState(today);
+  const lookAgain = useEffectEvent(() => void fetchActivities({ cancelRefetch: false }));
+  useEffect(() => {
+    if (today !== openedOn) lookAgain();
+  }, [today, openedOn]);
+
+  const { todays_exercises: due = [], yesterdays_exercises: missed = [] } = currentActivities ?? {};
+  if ([...due, ...missed].some(({ id }) => id === opened.id)) return opened;
+  return due.find(({ exercise, completed_on }) => exercise.name === opened.exercise.name && !completed_on) ?? opened;
+}
+
 /** From the film of an exercise to "Done!". */
 export default function ExerciseNavigator({ route, navigation }: NativeStackScreenProps<TopRoutes, 'Exercise'>) {
-  const { weekNumber } = route.params;
+  const { activity, weekNumber } = route.params;
+  const due = useDueExercise(activity);
   const user = useUser();
   const isReminderDue = useShouldShowDailyReminder(weekNumber);
 
@@ -31,7 +51,7 @@ export default function ExerciseNavigator({ route, navigation }: NativeStackScre
   }
 
   return (
-    <ExerciseContext value={{ ...route.params, routeKey: route.key, selfCareUser: isUserSelfCare(user), onPraised }}>
+    <ExerciseContext value={{ ...route.params, due, routeKey: route.key, selfCareUser: isUserSelfCare(user), onPraised }}>
       <TransparentStatusBar />
       <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false, animation: 'slide_from_right' }}>
         <Stack.Screen name="ExerciseIntro" component={ExerciseIntro} />

@@ -1,7 +1,10 @@
+import type { ExerciseActivity } from '@/core/activities/activity';
 import type { TopRoutes } from '@/core/navigation/routes';
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
 
 type ExerciseContextValue = TopRoutes['Exercise'] & {
+  /** The activity that is completed with it. */
+  due: ExerciseActivity;
   selfCareUser: boolean;
   /** The key of the flow's own route. */
   routeKey: string;

@@ -18,7 +18,7 @@ export const withoutRating = (comment: string): ExerciseCompletion => ({ comment
 
 /** Sends the completion, one at a time, and hands over to the praise. After a failure, told as false, the screen keeps what was entered. */
 export function useExerciseCompletion() {
-  const { activity, weekNumber, routeKey, onPraised } = useExerciseContext();
+  const { due: activity, weekNumber, routeKey, onPraised } = useExerciseContext();
   const completeActivity = useCompleteActivity(routeKey);
   const [busy, setBusy] = useState(false);
   const isCompleting = useIsCompleting(activity);

@@ -1,7 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { CallPreparationGuidelines } from '@/care-team/routes';
+import { clearAnswers } from '@/core/health-questions/answers';
 import { HealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { Tag } from '@/core/health-questions/tag';
 import { useHealthQuestionsProvider } from '@/core/health-questions/useHealthQuestionsProvider';
@@ -9,6 +11,7 @@ import { push } from '@/core/navigation/go';
 import { PushServiceContext, usePushServiceProvider } from '@/core/push/pushService';
 import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { hasUserCompletedOnboarding } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import { insurerSteps } from '@/coverage/routes';
 import { defaultStackScreenOptions } from '@/design-system/layout/defaultStackScreenOptions';
@@ -19,7 +22,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { firstStep } from './firstStep';
 import type { OnboardingStack } from './onboardingStack';
-import { useOnboarding } from './useOnboarding';
+import { finishesHere, useOnboarding } from './useOnboarding';
 
 const WelcomeToKorvanaScreen = lazyScreen(() => import('./WelcomeToKorvanaScreen'));
 const WelcomeToKorvanaUSScreen = lazyScreen(() => import('./WelcomeToKorvanaUSScreen'));
@@ -64,6 +67,18 @@ export default function OnboardingNavigator() {
   const translate = useTranslate();
   const healthQuestions = useHealthQuestionsProvider();
   const pushService = usePushServiceProvider();
+
+  // Completed on another device: the app opens when the patient comes back to this one.
+  const isCompleted = hasUserCompletedOnboarding(user);
+  const [wasCompleted] = useState(isCompleted); // developers look at single steps
+  const openApp = useEffectEvent(() => {
+    if (wasCompleted || finishesHere(user)) return;
+    clearAnswers();
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] }));
+  });
+  useEffect(() => {
+    if (isCompleted) openApp();
+  }, [isCompleted]);
 
   const close = () => push(navigation, 'Logout', { onDidConfirm: () => trackLogout(user.id, healthQuestions.tag) });
 

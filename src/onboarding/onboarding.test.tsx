@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { storeAnswer } from '@/core/health-questions/answers';
 import { Tag } from '@/core/health-questions/tag';
@@ -87,6 +87,15 @@ test('who has signed up is told so and comes in, also when reading the patient a
   await user.click(again);
   await screen.findByText('Hej, Hugo', {}, { timeout: 15_000 });
   expect(server.received('POST patient_onboarding/suggest_kickoff_appointment')).toHaveLength(1);
+});
+
+test('an onboarding that was completed on another device leads into the app', async () => {
+  const server = playServer();
+  await openStep(server, 'dropin', 'PhysioCall'); // "new" has completed it here above
+  const patient = server.world.byEmail('dropin@example.com');
+  if (patient) patient.user.state = 'in_introduction';
+  fireEvent(document, new Event('visibilitychange'));
+  await screen.findByRole('tab', { name: 'I dag' }, { timeout: 15_000 });
 });
 
 const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };

@@ -34,6 +34,10 @@ const jointsWithoutCall = ['lower_back', 'hand', 'shoulder', 'neck'];
 const skipsCall = ({ payer }: User) =>
   payer?.id === PANDRIK_PAYER_NUMBER && jointsWithoutCall.includes(String(getAnswer(Tag.SEEK_HELP_FOR)));
 
+/** The patient whose onboarding this device completes: its last screens stay then. */
+let finisher: number | undefined;
+export const finishesHere = ({ id }: User) => id === finisher;
+
 /** The decisive steps of the onboarding. Each fails with the first call that fails, and then leads nowhere. */
 export function useOnboarding() {
   const navigation = useNavigation<OnboardingNavigation>();
@@ -64,6 +68,7 @@ export function useOnboarding() {
 
   /** Completes the onboarding at the server. The stack stays: its last screens lead out of it. */
   async function finalizeOnboarding({ suggestion = null, suggestKickoff = true, answers }: Ending) {
+    finisher = user.id;
     await patientOnboardingSetAdjustIds(api, market, locale, answers);
     await patientOnboardingComplete(api);
     if (suggestKickoff) {

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useActivities } from '@/core/activities/activitiesContext';
 import type { ActivityTypeEnum, PlanActivity } from '@/core/activities/activity';
 import { useActivityActions } from '@/core/activities/activityActions';
 import type { OpenActivityRequest } from '@/core/navigation/routes';
+import { immediate } from '@/core/timeout';
 
 import type { TodayProps } from './navigation';
 import { isDone } from './todayRules';
@@ -14,17 +16,32 @@ const types: Record<OpenActivityRequest['type'], ActivityTypeEnum[]> = {
 };
 
 /**
- * Opens, once the activities are there and Today is in front, the one that a notification asked for. The request is forgotten with it.
+ * Opens, once the activities are there and Today is in front, the one that a notification asked for. It may be newer than the lists at
+ * hand: the request is forgotten only once newer ones do not hold it either.
  */
 export function useRequestedActivity({ navigation, route }: TodayProps, activities: PlanActivity[] | undefined) {
   const { openActivity } = useActivityActions();
+  const { fetchActivities } = useActivities();
   const isFocused = useIsFocused();
   const request = route.params?.openActivity;
+  const lookedUp = useRef<OpenActivityRequest>(undefined);
 
-  const open = useEffectEvent(({ type }: OpenActivityRequest, among: PlanActivity[]) => {
-    const found = among.find(activity => types[type].includes(activity.type) && !isDone(activity));
-    navigation.setParams({ openActivity: undefined });
-    if (found) openActivity(found);
+  const forget = () => navigation.setParams({ openActivity: undefined });
+  async function awaitNewer() {
+    await fetchActivities({ cancelRefetch: false });
+    await immediate(); // Today has opened by then what the new lists hold
+    forget();
+  }
+
+  const open = useEffectEvent((asked: OpenActivityRequest, among: PlanActivity[]) => {
+    const found = among.find(activity => types[asked.type].includes(activity.type) && !isDone(activity));
+    if (found) {
+      forget();
+      openActivity(found);
+    } else if (lookedUp.current !== asked) {
+      lookedUp.current = asked;
+      void awaitNewer();
+    }
   });
   useEffect(() => {
     if (request && activities && isFocused) open(request, activities);

@@ -125,7 +125,6 @@ export default function HomeBottomTabsNavigator() {
           <Tab.Screen
             name="PausedTreatment"
             component={activitiesTabs.PausedTreatment}
-            initialParams={user.treatment_pause ?? undefined}
             options={tabOptions('TRANSLATION.NAVIGATION.ACTIVITIES', 'today', 'treatmentPausedTabBarButton')}
           />
         )}

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getAppointmentByID, type Appointment } from '@/core/appointments/appointment';
@@ -49,12 +50,23 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const [isSaving, setSaving] = useState(false);
   // How it will be paid changes with the payment details.
   const current = useCurrentAppointments();
-  const appointment = current.data?.find(({ id }) => id === record.id) ?? record;
+  const listed = current.data?.find(({ id }) => id === record.id);
+  const appointment = listed ?? record;
   const movedTo = useRef(opened.id);
-  const openBookingPage = useBookingPage({
-    onMoved: id => void showMoved(id),
-    onCancelled: () => goToFirstTab(navigation, user, { isAppointmentCancelled: true }),
+  const openToday = () => goToFirstTab(navigation, user, { isAppointmentCancelled: true });
+  const openBookingPage = useBookingPage({ onMoved: id => void showMoved(id), onCancelled: openToday });
+
+  // Cancelled by the clinic, or moved or cancelled on another device: Today tells what holds.
+  const isFocused = useIsFocused();
+  const isGone = !isPreviousAppointment && current.data && !listed;
+  const leaveIfGone = useEffectEvent(() => {
+    const hasBegun = Date.parse(opened.start_time) < Date.now(); // such a one may leave the list by itself
+    const isMovedHere = movedTo.current !== opened.id; // the list may be late with the new one
+    if (!hasBegun && !isMovedHere) openToday();
   });
+  useEffect(() => {
+    if (isGone && isFocused) leaveIfGone();
+  }, [isGone, isFocused]);
 
   const { modify_appointment_url: bookingAddress } = appointment;
   const hasFee = Boolean(appointment.cents);

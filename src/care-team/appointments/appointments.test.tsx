@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import type { Appointment } from '@/core/appointments/appointment';
 
@@ -59,6 +59,13 @@ test.each([
   if (isTrusted) await screen.findByText('Inga bokade möten');
   else await screen.findByRole('button', { name: 'Ändra eller avboka' });
   expect(document.cookie).not.toContain('rkv_auth_id_token=');
+});
+
+test('an appointment that the clinic cancels meanwhile gives way to Today, which says so', async () => {
+  const { account } = await openDetails({});
+  if (account) account.appointments = [];
+  fireEvent(document, new Event('visibilitychange'));
+  await screen.findByText('Inga bokade möten');
 });
 
 test('a moved appointment shows although it cannot be read by itself', async () => {

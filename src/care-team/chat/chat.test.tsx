@@ -84,12 +84,8 @@ test.each([
   { who: 'intro', shows: 'Här kommer chatten med din behandlare att finnas' },
   { who: 'explore', press: 'Boka vårdsamtal', shows: 'Ett telefonsamtal med en fysioterapeut' },
   { who: 'offer', press: 'Skriv ett meddelande', shows: 'Din behandling är pausad' },
-])(
-  'the closed chat of "$who" says how to go on',
-  async ({ who, press, shows }) => {
-    const patient = await openChat(playServer(), who);
-    if (press) await patient.press(press);
-    await waitFor(() => expect(screen.getAllByText(shows).some(text => text.closest('[aria-modal]'))).toBe(Boolean(press)));
-  },
-  30_000,
-);
+])('the closed chat of "$who" says how to go on', async ({ who, press, shows }) => {
+  const patient = await openChat(playServer(), who);
+  if (press) await patient.press(press);
+  await waitFor(() => expect(screen.getAllByText(shows).some(text => text.closest('[aria-modal]'))).toBe(Boolean(press)));
+});

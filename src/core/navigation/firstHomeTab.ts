@@ -13,6 +13,5 @@ export function firstHomeTab(user: User): 'Explore' | 'PausedTreatment' | 'Activ
 export function goToFirstTab(navigation: Navigation, user: User, params?: HomeTabs['Activities']) {
   const tab = firstHomeTab(user);
   if (tab === 'Activities') go(navigation, tab, params);
-  else if (tab === 'Explore') go(navigation, tab);
-  else if (user.treatment_pause) go(navigation, tab, user.treatment_pause);
+  else go(navigation, tab);
 }

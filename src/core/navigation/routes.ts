@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import type { TranslationKey } from '@/localisation/textKeys';
 
 import type { ErrorDialogParams } from '../root/actions';
-import type { User } from '../user/user';
 
 /** The activity of a push notification or a link, opened once the lists are there. */
 export interface OpenActivityRequest {
@@ -19,7 +18,7 @@ export interface GroupsPushNotificationAction {
 
 export type HomeTabs = {
   Explore: undefined;
-  PausedTreatment: NonNullable<User['treatment_pause']>;
+  PausedTreatment: undefined;
   Activities: { openActivity?: OpenActivityRequest; isAppointmentCancelled?: boolean } | undefined;
   /** When the patient has tapped a notification about a message. */
   Messages: { tappedAt: number } | undefined;

@@ -12,7 +12,7 @@ import type { Group } from '../group';
 import { commentForm, commentsKey, feedKey, groupKey } from '../keys';
 import { isGroupPost, type GroupAttachment, type GroupComment, type GroupFeedItem, type GroupPost, type ReactionType } from '../post';
 import * as requests from '../requests';
-import type { GroupFeed } from './feed';
+import type { FeedItem, GroupFeed } from './feed';
 
 const events = AnalyticEvents.GROUPS;
 
@@ -53,21 +53,21 @@ export function useFeedActions() {
     void client.invalidateQueries({ queryKey: commentsKey(patientId) });
   }
 
-  /** Gives the checksums under which the pictures lie on the server. One that is there is not sent again. */
+  /** Gives the pictures as they lie on the server. One that is there is not sent again. */
   const upload = (pictures: readonly (Photo | GroupAttachment)[]) =>
     Promise.all(
-      pictures.map(async picture => {
-        if ('checksum' in picture) return picture.checksum;
+      pictures.map(async (picture): Promise<GroupAttachment> => {
+        if ('checksum' in picture) return picture;
         const checksum = await checksumOf(picture);
         await requests.uploadPicture(api, checksum, picture);
-        return checksum;
+        return { checksum, byteSize: picture.fileSize, contentType: picture.type, urls: { original: picture.uri } };
       }),
     );
 
   return {
     async createPost({ form, text, photos = [] }: NewPost) {
       runningGroupId();
-      const attachment_checksums = await upload(photos);
+      const attachment_checksums = (await upload(photos)).map(({ checksum }) => checksum);
       const groupId = runningGroupId(); // it may have ended during a long upload
       const pictures = attachment_checksums.join();
       const isSame = (item: GroupFeedItem) =>
@@ -97,7 +97,17 @@ export function useFeedActions() {
 
     /** Also for comments. Pictures that are not named are taken away. */
     async editPost(id: number, text: string | undefined, attachments: readonly (Photo | GroupAttachment)[] = []) {
-      await requests.editPost(api, id, { content: text, attachment_checksums: await upload(attachments) });
+      const pictures = await upload(attachments);
+      await requests.editPost(api, id, { content: text, attachment_checksums: pictures.map(({ checksum }) => checksum) });
+      // At once: on a slow line the new lists come late, and who edits once more would begin from the former text and picture.
+      client.setQueriesData<readonly GroupComment[]>({ queryKey: commentsKey(patientId) }, held =>
+        held?.map(one => (one.id === id ? { ...one, text: text ?? '' } : one)),
+      );
+      const change = (one: FeedItem) => (isGroupPost(one) && one.id === id ? { ...one, text: text ?? null, attachments: pictures } : one);
+      client.setQueriesData<GroupFeed>(
+        { queryKey: feedKey(patientId) },
+        held => held && { ...held, feedItems: held.feedItems.map(change) },
+      );
       refresh();
     },
 

@@ -59,6 +59,7 @@ export function AccountSettingsScreen() {
     try {
       const phone_number = withoutSeparators(phone.value);
       await updateUserProperties(api, id, { preferred_name: name.value.trim(), patient_profile: { phone_number } });
+      setEntries(untouched); // from now on the fields follow the record
       forget();
       analytics.track(AnalyticEvents.SETTINGS.PHONE_NUMBER_EDITED);
       refreshUser(api).catch(error => escalateError(error, null)); // what was saved is in its answer already

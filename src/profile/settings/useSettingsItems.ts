@@ -9,6 +9,7 @@ import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
 import { fetchCurrentSubscription } from '@/core/subscriptions/usPlan';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { useRefetchOnFocus } from '@/core/useRefetchOnFocus';
 import { OSTREL_PAYER_NUMBER } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 import type { GlyphName } from '@/design-system/icons/Glyph';
@@ -57,6 +58,7 @@ export function useSettingsItems(navigation: NativeStackNavigationProp<SettingsR
     enabled: isUS,
     retry: false,
   });
+  useRefetchOnFocus(...(isUS ? [payment] : []));
   const paysByPlan = market === 'SE' && Boolean(profile.stripe_subscription_id);
 
   function openUpdates() {
