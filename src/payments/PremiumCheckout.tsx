@@ -12,7 +12,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useKvPremiumContext } from '@/core/subscriptions/kvPremiumContext';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { hasGuidedCare, type PremiumType } from '@/core/subscriptions/subscription';
+import { hasGuidedCare, isOwing, type PremiumType, type SelfCareSubscription } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { timeout } from '@/core/timeout';
@@ -36,7 +36,6 @@ import { CardScreen } from '@/platform/cards';
 import { takeFocus } from '@/platform/focus';
 
 import { KvPremiumPaymentSummary } from './parts/KvPremiumPaymentSummary';
-import { OwedFirst } from './parts/OwedFirst';
 import { upgradeSubscription } from './upgradeSubscription';
 import { GetStripeInvoiceQueryKey, useGetUpcomingStripeInvoice } from './useGetUpcomingStripeInvoice';
 import { useSelfCarePayment } from './useSelfCarePayment';
@@ -59,10 +58,22 @@ export interface PremiumCheckoutProps {
   location?: string;
 }
 
-/** Shows what is to be paid now, and pays it. Fills a screen below its header. */
+/** The plan that a patient has, in place of the chosen one. */
+const inPlaceOfChoice = (plan: SelfCareSubscription) => {
+  const { priceId: id, price, monthPrice, interval = 'month' } = plan;
+  const selectedPricePackage = { id, price, monthPrice, interval, intervalCount: interval === 'year' ? 12 : 1, currency: 'SEK' };
+  return { selectedPricePackage, premiumType: hasGuidedCare(plan) ? 'guidedCare' : 'selfCare', isOwed: true } as const;
+};
+
+/**
+ * Shows what is to be paid now, and pays it. Fills a screen below its header. Whoever owes for the present plan pays that, and nothing is
+ * sold beside it. What is owed for the chosen price itself is a change of plan that waits for its payment.
+ */
 export default function PremiumCheckout(props: PremiumCheckoutProps) {
-  const status = useSelfCareContext().selfCareSubscription?.status;
-  return status === 'past_due' || status === 'unpaid' ? <OwedFirst /> : <Checkout {...props} />;
+  const { selfCareSubscription: plan } = useSelfCareContext();
+  const [owed, setOwed] = useState<SelfCareSubscription>(); // stays when it is paid, until the thanks stand
+  if (!owed && plan && isOwing(plan) && plan.priceId !== props.selectedPricePackage.id) setOwed(plan);
+  return <Checkout {...props} {...(owed && inPlaceOfChoice(owed))} />;
 }
 
 function Checkout({
@@ -72,7 +83,8 @@ function Checkout({
   onSubscriptionUpgraded,
   onChangeCreditCardPressed,
   location,
-}: PremiumCheckoutProps) {
+  isOwed = false,
+}: PremiumCheckoutProps & { isOwed?: boolean }) {
   const { id: priceId, interval, price, monthPrice } = selectedPricePackage;
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
@@ -204,7 +216,7 @@ function Checkout({
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={showCard} contentContainerStyle={styles.content}>
-          <H3 aria-level={1} ref={takeFocus} translate="TRANSLATION.GUIDED_CARE.PAYMENT.HEADER" />
+          <H3 aria-level={1} ref={takeFocus} translate={isOwed ? 'TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.TITLE' : 'TRANSLATION.GUIDED_CARE.PAYMENT.HEADER'} />
           <Body translate={`TRANSLATION.GUIDED_CARE.PAYMENT.${introduction}`} />
           <Locked when={isSending} style={styles.entries}>
             <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />

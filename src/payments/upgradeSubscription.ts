@@ -1,5 +1,5 @@
-import { clientConfirmPayment, clientHandleCardAction } from '@/core/payments/cardSteps';
-import { getOpenInvoice, type Invoice } from '@/core/payments/invoices';
+import { clientConfirmPayment } from '@/core/payments/cardSteps';
+import { getOpenInvoice, isToPay, type Invoice } from '@/core/payments/invoices';
 import { withCode, type PromotionCode } from '@/core/payments/promotionCode';
 import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
 import type { Api } from '@/core/server/api';
@@ -17,10 +17,9 @@ export interface Purchase {
   currentPaymentMethodId?: string;
 }
 
-/** Pays an invoice that waits for the bank or for a card: the saved one, else that in the mounted card field. */
+/** Pays what is still to be paid with the saved card, else with that in the mounted card field. */
 async function settle({ payment_intent: payment }: Pick<Invoice, 'payment_intent'>, savedCardId?: string) {
-  if (payment?.status === 'requires_action') await clientHandleCardAction(payment.client_secret);
-  if (payment?.status === 'requires_payment_method') await clientConfirmPayment(payment.client_secret, savedCardId);
+  if (payment && isToPay(payment)) await clientConfirmPayment(payment.client_secret, savedCardId);
 }
 
 type Owed = Pick<Invoice, 'total' | 'lines' | 'payment_intent'>;

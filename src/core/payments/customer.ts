@@ -1,14 +1,19 @@
 import { z } from 'zod';
 
+import { translate } from '@/localisation/translate';
 import { device } from '@/platform/device';
 
 import { AssertStatus, assertSuccess, parseJSON, schemaResponseHandler, StatusCode } from '../server/answers';
 import type { Api } from '../server/api';
+import { CreatePaymentMethodError } from './cardErrors';
 import { StripeBadRequestError } from './stripeBadRequest';
 
-/** Hands a new card over to the patient's account at the payment provider. */
+/** Hands a new card over to the patient's account at the payment provider, which asks its bank whether it is good. */
 export const attachPaymentMethodToCustomer = (api: Api, id: string) =>
-  api('stripe/payment_methods/attach', { method: 'POST', body: { id } }, AssertStatus.OK);
+  api('stripe/payment_methods/attach', { method: 'POST', body: { id } }, answer => {
+    if (answer.status === 402) throw new CreatePaymentMethodError({ code: 'card_declined', message: translate('TRANSLATION.SELFCARE.STRIPE_AUTH_ERROR') });
+    AssertStatus.OK(answer);
+  });
 
 /** Gives the patient an account at the payment provider. With a card, that card pays from now on. */
 export function createOrUpdateStripeCustomer(

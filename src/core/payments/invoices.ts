@@ -19,6 +19,8 @@ export type UpcomingInvoice = z.infer<typeof upcomingInvoiceSchema>;
 
 const paymentIntentSchema = z.object({
   client_secret: z.string(),
+  /** The card that was tried last. */
+  payment_method: z.string().nullish(),
   status: z.enum([
     'requires_payment_method',
     'requires_confirmation',
@@ -50,6 +52,10 @@ export const getSelfcareInvoices = (api: Api, filter: { subscription?: string; s
     return api('stripe/invoices', { method: 'GET', query }, invoicePage);
   });
 
+/** The money is neither taken nor on its way, and can still be: with whatever card is chosen now. */
+export const isToPay = (payment: Invoice['payment_intent']) =>
+  ['requires_payment_method', 'requires_confirmation', 'requires_action'].includes(payment?.status ?? '');
+
 type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
 
 /**
@@ -60,7 +66,7 @@ export async function getOpenInvoice(api: Api, subscription: string): Promise<Op
   const isPayable = (invoice: Invoice): invoice is OpenInvoice =>
     invoice.status === 'open' &&
     Boolean(invoice.payment_intent?.client_secret) &&
-    ['requires_action', 'requires_payment_method'].includes(invoice.payment_intent?.status ?? '');
+    isToPay(invoice.payment_intent);
   return (await getSelfcareInvoices(api, { subscription })).find(isPayable) ?? null;
 }
 

@@ -62,6 +62,9 @@ export type SelfCareSubscription = z.infer<typeof transformedSubscription>;
 
 export const isRunning = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'active' || status === 'trialing';
 
+/** A payment is missing, also while a change of plan waits for its own. Nothing is bought beside such a plan. */
+export const isOwing = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'past_due' || status === 'unpaid';
+
 /** The plan with the physiotherapist in the chat. */
 export const hasGuidedCare = (subscription: Pick<SelfCareSubscription, 'metadata'> | null) =>
   subscription?.metadata.premium_type === 'guided_care';
