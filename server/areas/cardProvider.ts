@@ -106,7 +106,6 @@ export function cardProvider(world: World, cards: CardProvider) {
   routes.post('/card/payment_methods', async c => {
     const { token } = await readBody(c, z.object({ token: z.string(), setup_future_usage: z.literal('off_session') }));
     const method = cards.method(null, token.replace('tok_', 'pm_'));
-    refuseIfDeclined(method);
     return answer(c, { paymentMethod: { id: method.id } });
   });
   routes.post('/card/confirm_setup_intent', async c => {

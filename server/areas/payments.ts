@@ -54,6 +54,16 @@ function page<T extends { id: string }>(c: Call, list: T[], highest = 100) {
   return { data: list.slice(start, start + limit), has_more: start + limit < list.length };
 }
 
+/** Another price of the same interval keeps the period: only the rest of it is paid and credited. */
+function proration(subscription: Subscription, price: Price, coupon: Parameters<typeof afterCoupon>[1]) {
+  const { current_period_start, current_period_end } = subscription;
+  const keeps = subscription.items.data[0]?.price.recurring?.interval === price.recurring?.interval && subscription.status !== 'canceled';
+  const start = keeps ? current_period_start : unixNow();
+  const end = keeps ? current_period_end : periodEnd(price, start);
+  const left = keeps ? Math.max(0, end - unixNow()) / (end - start) : 1;
+  return { total: Math.round(afterCoupon(price.unit_amount, coupon) * left) - unusedShare(subscription), start, end };
+}
+
 function upcomingInvoice(account: Account, price: Price, couponId: string | undefined, changes: boolean) {
   const subscription = currentSubscription(account);
   const coupon = coupons.find(one => one.id === couponId) ?? (changes ? undefined : subscription?.discount?.coupon);
@@ -61,7 +71,7 @@ function upcomingInvoice(account: Account, price: Price, couponId: string | unde
   const end = periodEnd(price, start);
   return {
     status: 'draft',
-    total: Math.max(0, afterCoupon(price.unit_amount, coupon) - (changes ? unusedShare(subscription) : 0)),
+    total: changes && subscription ? proration(subscription, price, coupon).total : afterCoupon(price.unit_amount, coupon),
     subtotal: price.unit_amount,
     created: unixNow(),
     subscription: subscription?.id ?? null,
@@ -78,7 +88,7 @@ function invoiceRecord({ payments }: Account, { period, intent: intentId, ...inv
     next_payment_attempt: null,
     period_end: period.end,
     lines: { data: [{ period }] },
-    payment_intent: intent ? { client_secret: intent.secret, status: intent.status } : null,
+    payment_intent: intent ? { client_secret: intent.secret, status: intent.status, payment_method: intent.method } : null,
     hosted_invoice_url: `/invoices/${invoice.id}`,
   };
 }
@@ -138,7 +148,10 @@ export function payments(world: World, cards: CardProvider) {
 
   routes.post('/web/stripe/payment_methods/attach', async c => {
     const { id } = await readBody(c, z.object({ id: z.string() }));
-    saveCard(c.var.patient, cards.method(c.var.patient, id));
+    const method = cards.method(c.var.patient, id);
+    if (method.outcome === 'generic_decline' || method.outcome === 'insufficient_funds')
+      return answer(c, { error: { type: 'card_error', code: 'card_declined', decline_code: method.outcome, message: 'Your card was declined.' } }, 402);
+    saveCard(c.var.patient, method);
     return answer(c, {});
   });
   routes.get('/web/stripe/payment_methods', c => {
@@ -183,7 +196,6 @@ export function payments(world: World, cards: CardProvider) {
     const { items, promotion_code } = await readBody(c, newSubscription);
     const price = priceOf(items[0]?.price ?? '');
     if (!price.recurring) throw invalid('this price is no subscription');
-    if (['active', 'past_due'].includes(currentSubscription(patient)?.status ?? '')) throw conflict('a subscription is already running');
     const coupon = couponOf(promotion_code);
     const subscription = addSubscription(patient, price, coupon);
     const invoice = addInvoice(patient, subscription, afterCoupon(price.unit_amount, coupon), price.unit_amount);
@@ -196,12 +208,10 @@ export function payments(world: World, cards: CardProvider) {
     const body = await readBody(c, change);
     const price = priceOf(body.change_to_stripe_price_id);
     const subscription = currentSubscription(patient);
-    if (subscription?.status !== 'active') throw conflict('no subscription is running');
+    if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status)) throw conflict('no subscription is running');
     if (!price.recurring) throw invalid('this price is no subscription');
     const coupon = couponOf(body.promotion_code);
-    const total = Math.max(0, afterCoupon(price.unit_amount, coupon) - unusedShare(subscription));
-    const start = unixNow();
-    const end = periodEnd(price, start);
+    const { total, start, end } = proration(subscription, price, coupon);
     Object.assign(subscription, {
       items: itemsOf(price),
       cancel_at_period_end: false,
@@ -211,9 +221,9 @@ export function payments(world: World, cards: CardProvider) {
     delete subscription.discount;
     if (coupon) subscription.discount = discountOf(patient, subscription.id, coupon);
     const invoice = addInvoice(patient, subscription, total, price.unit_amount);
-    const intent = patient.payments.intents.find(one => one.id === invoice.intent);
-    if (intent) charge(patient, intent, patient.payments.methods[0], newId);
-    showActive(patient, newId);
+    // default_incomplete: nothing is charged, and the subscription is past due until the intent is confirmed
+    subscription.status = total > 0 ? 'past_due' : 'active';
+    patient.later.push({ since: Date.now(), happens: () => showActive(patient, newId) });
     return answer(c, { ...subscription, latest_invoice: invoiceRecord(patient, invoice) });
   });
 
@@ -233,9 +243,15 @@ export function payments(world: World, cards: CardProvider) {
   });
   routes.delete('/web/stripe/subscriptions/:subscriptionId', c => {
     const subscription = asked(c);
-    subscription.status = 'canceled';
+    subscription.status = subscription.status === 'incomplete' ? 'incomplete_expired' : 'canceled';
+    for (const invoice of c.var.patient.payments.invoices) {
+      if (invoice.subscription !== subscription.id || invoice.status !== 'open' || subscription.status !== 'incomplete_expired') continue;
+      invoice.status = 'void';
+      const intent = c.var.patient.payments.intents.find(one => one.id === invoice.intent);
+      if (intent && intent.status !== 'succeeded') intent.status = 'canceled';
+    }
     const profile = c.var.patient.user.patient_profile;
-    if (profile.stripe_subscription_id === subscription.id) profile.stripe_subscription_status = 'canceled';
+    if (profile.stripe_subscription_id === subscription.id) profile.stripe_subscription_status = subscription.status;
     return answer(c, subscription);
   });
   routes.get('/web/stripe/subscriptions', c => answer(c, page(c, c.var.patient.payments.subscriptions)));

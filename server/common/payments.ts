@@ -6,8 +6,8 @@ import { addMessage } from './messages.ts';
 import { finishOpen } from './plan.ts';
 import { invalid } from './refusal.ts';
 
-type IntentStatus = 'requires_payment_method' | 'requires_action' | 'succeeded';
-type SubscriptionStatus = 'incomplete' | 'active' | 'past_due' | 'canceled';
+export type IntentStatus = 'requires_payment_method' | 'requires_confirmation' | 'requires_action' | 'processing' | 'requires_capture' | 'canceled' | 'succeeded';
+type SubscriptionStatus = 'incomplete' | 'incomplete_expired' | 'trialing' | 'active' | 'past_due' | 'unpaid' | 'canceled';
 export type CardOutcome = 'accepted' | 'bank' | 'generic_decline' | 'insufficient_funds';
 
 export interface PaymentMethod {
@@ -39,7 +39,7 @@ export interface Subscription {
 }
 export interface Invoice {
   id: string;
-  status: 'open' | 'paid';
+  status: 'open' | 'paid' | 'void' | 'uncollectible' | 'draft';
   total: number;
   subtotal: number;
   created: number;
@@ -89,7 +89,7 @@ export const afterCoupon = (amount: number, coupon: Coupon | undefined) =>
 
 /** What the patient has paid for the rest of the running period. */
 export function unusedShare(subscription: Subscription | undefined) {
-  if (subscription?.status !== 'active') return 0;
+  if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status)) return 0;
   const { current_period_start: start, current_period_end: end, items, discount } = subscription;
   const left = Math.max(0, end - unixNow()) / (end - start);
   return Math.round(afterCoupon(items.data[0]?.price.unit_amount ?? 0, discount?.coupon) * left);
@@ -148,7 +148,7 @@ export function addSubscription(account: Account, price: Price, coupon?: Coupon,
 export function addInvoice(account: Account, subscription: Subscription, total: number, subtotal = total, created = unixNow()): Invoice {
   const invoice: Invoice = {
     id: id('in'),
-    status: total === 0 ? 'paid' : 'open',
+    status: total <= 0 ? 'paid' : 'open',
     total,
     subtotal,
     created,
@@ -156,7 +156,13 @@ export function addInvoice(account: Account, subscription: Subscription, total: 
     period: { start: subscription.current_period_start, end: subscription.current_period_end },
     intent: null,
   };
-  if (total > 0) invoice.intent = newIntent(account, { invoice: invoice.id }).id;
+  if (total > 0) {
+    const intent = newIntent(account, { invoice: invoice.id });
+    // As the provider documents it: the customer's default card is on the intent, which waits to be confirmed.
+    const [card] = account.payments.methods;
+    if (card) Object.assign(intent, { status: 'requires_confirmation', method: card.id });
+    invoice.intent = intent.id;
+  }
   account.payments.invoices.unshift(invoice);
   return invoice;
 }
