@@ -30,6 +30,19 @@ const packages = {
   },
 };
 
+/** Builds keep what components compute while drawing (`reactCompiler` in app.config.js). What is kept for too long is to fail here, too. */
+const compiler = {
+  name: 'react-compiler',
+  enforce: 'pre' as const,
+  async transform(code: string, id: string) {
+    if (!id.startsWith(`${import.meta.dirname}/src/`) || !/\.tsx?$/.test(id)) return null;
+    const syntax = ['typescript' as const, ...(id.endsWith('x') ? ['jsx' as const] : [])];
+    const options = { babelrc: false, configFile: false, parserOpts: { plugins: syntax }, plugins: ['babel-plugin-react-compiler'] };
+    const compiled = await transformAsync(code, { filename: id, sourceMaps: true, ...options });
+    return compiled?.code ? { code: compiled.code, map: compiled.map } : null;
+  },
+};
+
 export default defineConfig({
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: {
@@ -49,6 +62,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
+        plugins: [compiler],
         test: {
           name: 'app',
           environment: 'jsdom',

@@ -4,7 +4,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { badge, DaysBadgeContent } from './DaysBadge';
 import { treatmentDaysLeft } from './daysLeft';
-import { useNow } from './useNow';
+import { useNow } from '@/core/device/useNow';
 
 /** Counts the last days of a treatment that ends because the patient has not been active. */
 export function EndTreatmentAlert({ endsAt }: { endsAt: string }) {

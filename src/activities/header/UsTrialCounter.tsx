@@ -9,7 +9,7 @@ import { useTrial } from '@/payments/queries';
 
 import { badge, DaysBadgeContent } from './DaysBadge';
 import { trialDaysLeft } from './daysLeft';
-import { useNow } from './useNow';
+import { useNow } from '@/core/device/useNow';
 
 /** How long the free trial still lasts, and the way to the plan after it. Tells the header when it is over with no card saved. */
 export function UsTrialCounter({ onTrialExpired, navigation }: { onTrialExpired: (expired: boolean) => void; navigation: Navigation }) {

@@ -35,10 +35,13 @@ test('a failed payment is made up for with the saved card, once', async () => {
   expect(server.received('POST /card/confirm_payment')).toHaveLength(1);
 });
 
-test('an experiment takes the early offer of self-care away, also where the experiments come after the plan', async () => {
-  const server = playServer({ ...quiet, 'GET /stand-in/experiments': { premium_heads_up_activity: 'variant_1' } });
-  const offer = server.world.account(120)?.plan.items.find(({ type }) => type === 'self_care_activation');
+test('experiments take the early offer of self-care away and offer to invite a friend, also where they come after the plan', async () => {
+  const variants = { premium_heads_up_activity: 'variant_1', invite_a_friend: 'variant_1' };
+  const server = playServer({ ...quiet, 'GET /stand-in/experiments': variants });
+  const plan = server.world.account(120)?.plan;
+  const offer = plan?.items.find(({ type }) => type === 'self_care_activation');
   if (offer) offer.required = false;
+  if (plan) plan.week.week_number = 6;
   const isReady = vi.spyOn(experiments, 'isReady').mockReturnValue(false);
   await openApp(server, 'offer', 'Home');
   await screen.findByText('Korvana Premium', {}, soon);
@@ -47,4 +50,5 @@ test('an experiment takes the early offer of self-care away, also where the expe
   for (const name of ['Meddelanden', 'I dag']) fireEvent.click(screen.getByRole('tab', { name }));
 
   await waitFor(() => expect(screen.queryByText('Korvana Premium')).toBeNull());
+  await screen.findByTestId('inviteAFriendCard');
 });

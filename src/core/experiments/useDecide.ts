@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useLayoutEffect, useReducer } from 'react';
 
 import type { ExperimentDecision, ExperimentFlag } from './definitions';
@@ -10,6 +11,9 @@ const revise = (held: Held, next: Held) => (next?.variant === held?.variant && n
 /** The decision for the patient; nothing on the first render. Attributes must stay the same record while they are the same. */
 export function useDecide(flag: ExperimentFlag, attributes?: Record<string, unknown>): Held {
   const [decision, take] = useReducer(revise, undefined);
-  useLayoutEffect(() => take(Optimizely.decide(flag, attributes)), [flag, attributes]);
+  const isFocused = useIsFocused();
+  useLayoutEffect(() => {
+    if (isFocused) take(Optimizely.decide(flag, attributes));
+  }, [flag, attributes, isFocused]);
   return decision;
 }

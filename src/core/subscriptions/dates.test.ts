@@ -19,4 +19,4 @@ test.each([
   ['2026-03-06T10:00:00Z', 'You have 2 days left on your free trial.'],
   ['2026-03-06T22:00:00Z', 'You have 3 days left on your free trial.'],
   ['2026-03-04T21:58:59Z', 'Your free trial has expired. <a href="UPGRADE_PLAN">Upgrade your plan</a> to continue.'],
-])('a trial until %s reads "%s"', (expires_on, text) => expect(getTrialDetails({ expires_on }).trialText).toBe(text));
+])('a trial until %s reads "%s"', (expires_on, text) => expect(getTrialDetails({ expires_on }, new Date()).trialText).toBe(text));

@@ -17,9 +17,9 @@ export const getSubscriptionExpiryDateFromTimestamp = (seconds: number, market: 
   dayjs.unix(seconds).format(getDateFormat(market));
 
 /** The minute in which it ends still counts. */
-const isOver = (end: Dayjs) => end.diff(dayjs(), 'minute') < 0;
+const isOver = (end: Dayjs, now: Date) => end.diff(now, 'minute') < 0;
 
-export const isDateExpired = (date: string) => isOver(dayjs(date));
+export const isDateExpired = (date: string, now: Date) => isOver(dayjs(date), now);
 
 /** `date` is shown as it stands. */
 export const getCancelledSubscriptionText = (isExpired: boolean, date: string) =>
@@ -28,11 +28,11 @@ export const getCancelledSubscriptionText = (isExpired: boolean, date: string) =
     : translate('TRANSLATION.SUBSCRIPTION_DETAILS.CANCELLED_BODY', { date });
 
 /** What a US patient reads of the free trial. The text of one that is over holds a link with the target "UPGRADE_PLAN". */
-export function getTrialDetails({ expires_on }: Pick<SubscriptionPlan, 'expires_on'>) {
+export function getTrialDetails({ expires_on }: Pick<SubscriptionPlan, 'expires_on'>, now: Date) {
   const end = dayjs(expires_on);
-  if (isOver(end)) return { trialExpired: true, trialText: translate('TRANSLATION.SUBSCRIPTION_DETAILS.EXPIRED') };
+  if (isOver(end, now)) return { trialExpired: true, trialText: translate('TRANSLATION.SUBSCRIPTION_DETAILS.EXPIRED') };
 
-  const count = end.diff(dayjs(), 'day') + 1;
+  const count = end.diff(now, 'day') + 1;
   const day = translate(count === 1 ? 'TRANSLATION.SUBSCRIPTION_DETAILS.DAY' : 'TRANSLATION.SUBSCRIPTION_DETAILS.DAYS');
   return { trialExpired: false, trialText: translate('TRANSLATION.SUBSCRIPTION_DETAILS.TRIAL_DATE', { count, day }) };
 }

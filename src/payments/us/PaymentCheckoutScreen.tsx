@@ -36,7 +36,7 @@ export function PaymentCheckoutScreen({ routeKey }: { routeKey: string }) {
     await whileSending(async () => saveCard(await fetchCurrentSubscription(api, id)));
     if (price.data) {
       const { is_free_trial, expires_on } = price.data.subscription;
-      const reason = is_free_trial && isDateExpired(expires_on) ? 'expired' : 'active';
+      const reason = is_free_trial && isDateExpired(expires_on, new Date()) ? 'expired' : 'active';
       analytics.track(AnalyticEvents.COVERAGE.COMPLETED, { label: 'PlanUpgraded', reason });
     }
     analytics.identify(String(id), { coverageType: 'PAID_SUBSCRIPTION' });

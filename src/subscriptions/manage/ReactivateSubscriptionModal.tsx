@@ -1,3 +1,4 @@
+import { useNow } from '@/core/device/useNow';
 import { useAppConfig } from '@/core/root/contexts';
 import { getSubscriptionExpiryDate, isDateExpired } from '@/core/subscriptions/dates';
 import { GenericDialog, type GenericDialogProps } from '@/design-system/dialogs/GenericDialog';
@@ -13,7 +14,7 @@ interface ReactivateSubscriptionModalProps extends GenericDialogProps {
 /** Asks whether a cancelled plan is to go on, and says from when it costs again. */
 export function ReactivateSubscriptionModal({ subscriptionExpiryDate, onPressYes, ...dialog }: ReactivateSubscriptionModalProps) {
   const { market } = useAppConfig();
-  const isExpired = isDateExpired(subscriptionExpiryDate);
+  const isExpired = isDateExpired(subscriptionExpiryDate, useNow());
   return (
     <GenericDialog
       headerColor={teal._10}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { useNow } from '@/core/device/useNow';
 import { useAppConfig } from '@/core/root/contexts';
 import { getCancelledSubscriptionText, getSubscriptionExpiryDate, isDateExpired } from '@/core/subscriptions/dates';
 import { getSubscriptionUpcomingCostDecimal } from '@/core/subscriptions/usPayment';
@@ -32,10 +33,11 @@ export function BillingDetails({
   onActivateTrialPress,
 }: BillingDetailsProps) {
   const { market } = useAppConfig();
+  const now = useNow();
   const { is_free_trial, status, expires_on, upcoming_subscription_plan } = subscriptionPlan;
   const date = getSubscriptionExpiryDate(expires_on, market);
   /** The trial is over, and the service is about to make it a paid plan: nothing is left to pay for. */
-  const isPaidFor = is_free_trial && status === 'active' && hasCard && isDateExpired(expires_on);
+  const isPaidFor = is_free_trial && status === 'active' && hasCard && isDateExpired(expires_on, now);
   const monthlyCost = upcoming_subscription_plan && (
     <Body
       translate="TRANSLATION.SUBSCRIPTION_DETAILS.MONTHLY_COST"
@@ -62,7 +64,7 @@ export function BillingDetails({
       )}
       {!is_free_trial && status === 'inactive' && (
         <>
-          <Body>{getCancelledSubscriptionText(isDateExpired(expires_on), date)}</Body>
+          <Body>{getCancelledSubscriptionText(isDateExpired(expires_on, now), date)}</Body>
           <TextButton
             testID="ActivateSubscriptionButton"
             translate="TRANSLATION.SUBSCRIPTION_DETAILS.ACTIVATE_SUBSCRIPTION"

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useNow } from '@/core/device/useNow';
 import { getShortExpiryDate, getTrialDetails } from '@/core/subscriptions/dates';
 import { getSubscriptionDiscountDecimal, getSubscriptionUpcomingCostDecimal } from '@/core/subscriptions/usPayment';
 import type { SubscriptionPlan } from '@/core/subscriptions/usPlan';
@@ -23,7 +24,7 @@ interface FreeTrialBoxProps {
 
 /** How long the free trial lasts, and what follows it. */
 export function FreeTrialBox({ subscriptionPlan, onPaymentLinkPress, onCancelPress, onActivateTrialPress }: FreeTrialBoxProps) {
-  const { trialExpired, trialText } = getTrialDetails(subscriptionPlan);
+  const { trialExpired, trialText } = getTrialDetails(subscriptionPlan, useNow());
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
 
 import { openApp } from '../../../../test/openApp';
@@ -63,3 +63,11 @@ test.each([
   },
   30_000,
 );
+
+test('a trial that ends while the app rests is over when the patient returns', async () => {
+  await open({ ...trial, upcoming_subscription_plan }, 'us-trial');
+  vi.useFakeTimers({ toFake: ['Date'], now: dayjs().add(5, 'day').valueOf() });
+  fireEvent(document, new Event('visibilitychange'));
+  const box = screen.getByTestId('freeTrialBox');
+  await waitFor(() => expect(box.textContent).toContain('has expired')).finally(() => vi.useRealTimers());
+}, 30_000);

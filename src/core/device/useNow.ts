@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { useAppState } from '@/core/device/useAppState';
-import { useToday } from '@/core/device/useToday';
+import { useAppState } from './useAppState';
+import { useToday } from './useToday';
 
 /** The time at which the patient began to look at the screen, or this day's beginning, should the app stay open overnight. */
 export function useNow(): Date {
