@@ -4,15 +4,15 @@ import { createListeners } from '../listeners';
 import { checkMayOpen } from './allowed';
 import type { Links } from './types';
 
-/** The way back from the bank's step of a payment: the card facility hands it to its package. */
-const isCardReturn = (address: string) => /^korvana:\/\/safepay\b/i.test(address);
+/** A mere way back into the app, from BankID or from the bank's step of a payment: what is to open stands after a "#". */
+const isReturn = (address: string) => !address.includes('#');
 
 // The package's own register holds it, too: the toolkit's would give the old link again after every restart, also to the next patient.
 let newest: string | null = null;
 const arrivals = createListeners<string>();
 
 addEventListener('url', ({ url }) => {
-  if (isCardReturn(url)) return;
+  if (isReturn(url)) return;
   newest = url;
   if (getLinkingURL() !== url) clearInitialURL(); // of two web links an iPhone registers the older one
   arrivals.tell(url);
@@ -28,7 +28,8 @@ export const links: Links = {
   async newestLink() {
     // Read each time: a push message may have started the script long before a link brought the first screen.
     const registered = getLinkingURL();
-    return registered && !isCardReturn(registered) ? registered : newest;
+    if (registered && !isReturn(registered)) newest = registered; // on Android a way back takes its place in the register
+    return newest;
   },
   forgetNewestLink() {
     newest = null;
