@@ -17,6 +17,10 @@ test('a phone on its side shows the film alone, and upright the whole exercise a
 
   await page.setViewportSize({ width: 390, height: 844 });
   await expect(goOn).toBeVisible();
+
+  await page.setViewportSize({ width: 844, height: 390 });
+  await page.getByRole('button', { name: 'Lämna helskärm' }).click();
+  await expect(goOn).toBeVisible();
 });
 
 test('a film that is dragged to its end has ended', async ({ openAs }) => {
@@ -57,7 +61,10 @@ test('a film that is dragged to its end has ended', async ({ openAs }) => {
     .toEqual({ paused: true, currentTime: 0 });
 });
 
-test('a film that could not be fetched can be tried again, as often as it takes', async ({ openAs, page }) => {
+test('a film that could not be fetched can be tried again, as often as it takes, and one that the device has paused plays on', async ({
+  openAs,
+  page,
+}) => {
   await page.route('**/media/*.mp4', route => route.abort());
   await openAs('today');
   await closeSummary(page);
@@ -71,5 +78,10 @@ test('a film that could not be fetched can be tried again, as often as it takes'
   await page.unroute('**/media/*.mp4');
   await pressAgain(play(page));
   await expect(play(page)).toBeHidden();
-  await expect.poll(() => page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBeGreaterThan(0);
+  const film = page.locator('video');
+  await expect.poll(() => film.evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBeGreaterThan(0);
+
+  await film.evaluate((element: HTMLVideoElement) => element.pause()); // as for a headset that is pulled out
+  await page.getByRole('button', { name: 'Spela upp' }).click();
+  await expect(film).toHaveJSProperty('paused', false);
 });

@@ -8,7 +8,6 @@ import {
   addInvoice,
   addSubscription,
   afterCoupon,
-  charge,
   currentSubscription,
   discountOf,
   type Invoice,
@@ -150,7 +149,11 @@ export function payments(world: World, cards: CardProvider) {
     const { id } = await readBody(c, z.object({ id: z.string() }));
     const method = cards.method(c.var.patient, id);
     if (method.outcome === 'generic_decline' || method.outcome === 'insufficient_funds')
-      return answer(c, { error: { type: 'card_error', code: 'card_declined', decline_code: method.outcome, message: 'Your card was declined.' } }, 402);
+      return answer(
+        c,
+        { error: { type: 'card_error', code: 'card_declined', decline_code: method.outcome, message: 'Your card was declined.' } },
+        402,
+      );
     saveCard(c.var.patient, method);
     return answer(c, {});
   });
@@ -208,7 +211,8 @@ export function payments(world: World, cards: CardProvider) {
     const body = await readBody(c, change);
     const price = priceOf(body.change_to_stripe_price_id);
     const subscription = currentSubscription(patient);
-    if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status)) throw conflict('no subscription is running');
+    if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status))
+      throw conflict('no subscription is running');
     if (!price.recurring) throw invalid('this price is no subscription');
     const coupon = couponOf(body.promotion_code);
     const { total, start, end } = proration(subscription, price, coupon);

@@ -6,7 +6,14 @@ import { addMessage } from './messages.ts';
 import { finishOpen } from './plan.ts';
 import { invalid } from './refusal.ts';
 
-export type IntentStatus = 'requires_payment_method' | 'requires_confirmation' | 'requires_action' | 'processing' | 'requires_capture' | 'canceled' | 'succeeded';
+export type IntentStatus =
+  | 'requires_payment_method'
+  | 'requires_confirmation'
+  | 'requires_action'
+  | 'processing'
+  | 'requires_capture'
+  | 'canceled'
+  | 'succeeded';
 type SubscriptionStatus = 'incomplete' | 'incomplete_expired' | 'trialing' | 'active' | 'past_due' | 'unpaid' | 'canceled';
 export type CardOutcome = 'accepted' | 'bank' | 'generic_decline' | 'insufficient_funds';
 

@@ -3,7 +3,7 @@ import type { activitiesRoutes, activitiesTabs } from './routes';
 
 export const activitiesSamples: Samples<keyof typeof activitiesRoutes | keyof typeof activitiesTabs> = {
   Activities: [{}, { patient: 'overdue' }],
-  PausedTreatment: { patient: 'paused', },
+  PausedTreatment: { patient: 'paused' },
   ConfirmationPopup: { params: { analyticsScreenName: 'ExerciseCompleted', activityType: 'exercise' } },
   ActivityLibrary: {},
   RequestPushNotification: {},

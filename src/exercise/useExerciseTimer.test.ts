@@ -2,6 +2,12 @@ import { act, renderHook } from '@testing-library/react';
 
 import { useExerciseTimer } from './useExerciseTimer';
 
+const awake = vi.hoisted(() => new Set<string>());
+vi.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => void awake.add(tag),
+  deactivateKeepAwake: async (tag: string) => void awake.delete(tag),
+}));
+
 beforeEach(() => {
   vi.useFakeTimers();
   vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
@@ -40,4 +46,20 @@ test('a run that has ended does not stop the next one', () => {
   act(() => result.current.startTimer());
   wait(1100);
   expect(result.current).toMatchObject({ isTimerOn: true, timerTime: 2 });
+});
+
+test('the phone stays awake until the end has sounded', async () => {
+  const { result, unmount } = renderHook(() => useExerciseTimer(30));
+  expect(awake.size).toBe(0);
+  act(() => result.current.startTimer());
+  wait(30_500);
+  expect(awake.size).toBe(1);
+  wait(1500);
+  await act(async () => {});
+  expect(awake.size).toBe(0);
+
+  act(() => result.current.startTimer());
+  unmount();
+  await act(async () => {});
+  expect(awake.size).toBe(0);
 });

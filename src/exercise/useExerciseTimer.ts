@@ -1,3 +1,4 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useState } from 'react';
 
 import endAsset from '@/assets/sounds/exercise_timer_end.mp3';
@@ -11,6 +12,9 @@ const endSound = createSound(endAsset, { silentSwitch: 'ignored' }, silent);
 
 /** How long the zero stays in view. */
 const shownAfterEnd = 1500;
+
+const tag = 'exerciseTimer';
+const ignore = () => {}; // some browsers cannot stay awake
 
 /** Counts the seconds of a timed exercise down from the moment of the press: late ticks and a hidden app cost no time. */
 export function useExerciseTimer(seconds: number) {
@@ -34,8 +38,16 @@ export function useExerciseTimer(seconds: number) {
     return () => clearTimeout(timer);
   }, [startedAt, seconds]);
 
+  // A phone that falls asleep plays no end sound.
+  const isTimerOn = startedAt !== undefined;
+  useEffect(() => {
+    if (!isTimerOn) return;
+    const awake = activateKeepAwakeAsync(tag).catch(ignore);
+    return () => void awake.then(() => deactivateKeepAwake(tag)).catch(ignore);
+  }, [isTimerOn]);
+
   return {
-    isTimerOn: startedAt !== undefined,
+    isTimerOn,
     timerTime,
     startTimer() {
       setTimerTime(seconds);

@@ -216,7 +216,11 @@ function Checkout({
     <CardScreen>
       <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
         <KeyboardAwareScrollView ref={setScrollRef} onKeyboardShown={showCard} contentContainerStyle={styles.content}>
-          <H3 aria-level={1} ref={takeFocus} translate={isOwed ? 'TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.TITLE' : 'TRANSLATION.GUIDED_CARE.PAYMENT.HEADER'} />
+          <H3
+            aria-level={1}
+            ref={takeFocus}
+            translate={isOwed ? 'TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.TITLE' : 'TRANSLATION.GUIDED_CARE.PAYMENT.HEADER'}
+          />
           <Body translate={`TRANSLATION.GUIDED_CARE.PAYMENT.${introduction}`} />
           <Locked when={isSending} style={styles.entries}>
             <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />

@@ -64,9 +64,7 @@ type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_inte
  */
 export async function getOpenInvoice(api: Api, subscription: string): Promise<OpenInvoice | null> {
   const isPayable = (invoice: Invoice): invoice is OpenInvoice =>
-    invoice.status === 'open' &&
-    Boolean(invoice.payment_intent?.client_secret) &&
-    isToPay(invoice.payment_intent);
+    invoice.status === 'open' && Boolean(invoice.payment_intent?.client_secret) && isToPay(invoice.payment_intent);
   return (await getSelfcareInvoices(api, { subscription })).find(isPayable) ?? null;
 }
 

@@ -58,7 +58,8 @@ export function useFailedPayment() {
     const { client_secret: secret, status, payment_method: tried } = invoice.data.payment_intent;
     // Another card may have been saved since: its bank is the one to ask.
     const isOther = tried && savedCard.data && savedCard.data.id !== tried;
-    if (status === 'requires_action' && !isOther) return { needs: 'bank', amount, pay: () => pay(() => clientHandleCardAction(secret)) } as const;
+    if (status === 'requires_action' && !isOther)
+      return { needs: 'bank', amount, pay: () => pay(() => clientHandleCardAction(secret)) } as const;
     if (!savedCard.data) return null;
     const { id, card } = savedCard.data;
     return { needs: 'card', amount, last4: card.last4, pay: () => pay(() => clientConfirmPayment(secret, id)) } as const;

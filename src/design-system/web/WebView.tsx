@@ -1,13 +1,55 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import { useIsOffline } from '@/core/device/useIsOffline';
 import type { WebViewParams } from '@/core/navigation/routes';
-import { WebPage } from '@/platform/webPage';
+import { network } from '@/platform/network';
+import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/webPage';
 
 import { GenericOfflineMessage } from '../content/GenericOfflineMessage';
+import { LoadFailed } from '../layout/LoadFailed';
 
-type WebViewProps = Pick<WebViewParams, 'enableApplePay' | 'onMessage' | 'onFileDownload'> & { url: string };
-
-/** A web page inside the app. Without a connection it says so, and loads the page anew once there is one. */
-export function WebView({ url, enableApplePay, onMessage, onFileDownload }: WebViewProps) {
-  if (useIsOffline()) return <GenericOfflineMessage />;
-  return <WebPage address={url} allowPayments={enableApplePay} onMessage={onMessage} onDownload={onFileDownload} />;
+interface WebViewProps
+  extends
+    Pick<WebViewParams, 'enableApplePay' | 'onMessage' | 'onFileDownload'>,
+    Pick<WebPageProps, 'topInset' | 'bottomInset' | 'onNavigate'> {
+  ref?: Ref<WebPageHandle>;
+  url: string;
 }
+
+/**
+ * A web page inside the app. Without a connection it says so. Once there is one, a page that had come is as it was, with all that the
+ * patient has entered; any other is loaded anew.
+ */
+export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebViewProps) {
+  const isOffline = useIsOffline();
+  const [loaded, setLoaded] = useState<string>();
+  const [failed, setFailed] = useState<string>();
+  const stands = loaded === url;
+  if (isOffline && failed) setFailed(undefined); // comes by itself with the connection
+  if (failed === url) return <LoadFailed onRetry={() => setFailed(undefined)} />;
+  return (
+    <View style={styles.page}>
+      {(stands || !isOffline) && (
+        <WebPage
+          {...page}
+          address={url}
+          allowPayments={enableApplePay}
+          onDownload={onFileDownload}
+          onLoad={() => setLoaded(url)}
+          onFailed={() => {
+            setLoaded(undefined);
+            setFailed(url);
+          }}
+        />
+      )}
+      {isOffline && (
+        <View style={StyleSheet.absoluteFill}>
+          <GenericOfflineMessage onRetry={stands ? network.reachable : undefined} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

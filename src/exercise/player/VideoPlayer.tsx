@@ -1,18 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useAppState } from '@/core/device/useAppState';
 import { WrappedError } from '@/core/errors';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError, trace } from '@/core/telemetry/trace';
 import { useNativeDriver } from '@/design-system/content/animationDriver';
 import { Colors } from '@/design-system/tokens/colors';
 import { isWithoutPointer, takeFocus } from '@/platform/focus';
+import { covered } from '@/platform/topLayer/covered';
 import { Video, type VideoHandle } from '@/platform/video';
 
 import { CaptionOverlay } from './CaptionOverlay';
 import { VideoContext } from './videoContext';
-import { VideoPlayerControls } from './VideoPlayerControls';
+import { FullscreenExit, VideoPlayerControls } from './VideoPlayerControls';
 import { VideoThumbnail } from './VideoThumbnail';
 
 export class VideoPlayerError extends WrappedError {
@@ -67,7 +69,11 @@ export function VideoPlayer({
   const [leadsToPlay, setLeadsToPlay] = useState(false);
   const loadedOnce = duration !== undefined;
 
-  useFocusEffect(useCallback(() => () => setPaused(true), []));
+  // Whatever interrupts the film, the patient lets it go on.
+  const interrupt = useCallback(() => setPaused(true), []);
+  useFocusEffect(useCallback(() => interrupt, [interrupt]));
+  useAppState(isActive => isActive || interrupt());
+  useEffect(() => covered.add(interrupt), [interrupt]);
 
   function hideThumbnail() {
     Animated.timing(thumbnailOpacity, { toValue: 0, delay: 300, duration: 500, useNativeDriver }).start(({ finished }) => {
@@ -80,7 +86,7 @@ export function VideoPlayer({
     setPaused(false);
     setStarted(true);
     setCreated(true);
-    if (loadedOnce) hideThumbnail();
+    if (created && loadedOnce) hideThumbnail();
     analytics.track(AnalyticEvents.ACTIVITY.VIDEO_STARTED, analyticsParams);
   }
 
@@ -91,13 +97,18 @@ export function VideoPlayer({
     hideThumbnail();
   }
 
-  function ended() {
+  /** The still picture takes the film's place, with its Play button. */
+  function stop() {
     void controls.isWithoutPointer().then(setLeadsToPlay);
     thumbnailOpacity.stopAnimation();
     thumbnailOpacity.setValue(1);
     setThumbnailShown(true);
     setStarted(false);
     setTouched(false);
+  }
+
+  function ended() {
+    stop();
     setPosition(0);
     video.current?.seek(0);
   }
@@ -109,11 +120,10 @@ export function VideoPlayer({
   }
 
   function failed(detail: Record<string, unknown>) {
-    if (!loadedOnce) {
-      // Nothing has come yet: the next press on Play fetches the film anew.
-      setStarted(false);
-      setCreated(false);
-    }
+    // No picture goes on after an error: the next press on Play fetches the film anew, and begins where it broke off.
+    stop();
+    setScrubbing(false);
+    setCreated(false);
     if (errorReported.current) return;
     errorReported.current = true;
     reportError(new VideoPlayerError(`video error, id '${videoId}', url '${videoUrl}'`, JSON.stringify(detail)), 'warn');
@@ -153,6 +163,7 @@ export function VideoPlayer({
             onLoad={loaded}
             onProgress={setPosition}
             onEnd={() => scrubbing || ended()} // a finger at the end may still go back
+            onInterrupted={interrupt}
             onError={failed}
             style={styles.layer}
           />
@@ -168,6 +179,7 @@ export function VideoPlayer({
             <VideoThumbnail ref={leadsToPlay ? takeFocus : undefined} url={thumbnailUrl} loading={started} onPress={start} />
           </Animated.View>
         )}
+        {fullscreen && thumbnailShown && <FullscreenExit onPress={toggleFullscreen} />}
       </View>
     </VideoContext>
   );

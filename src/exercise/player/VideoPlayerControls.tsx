@@ -45,6 +45,25 @@ function Control({ label, picture, size, width, onPress, ref }: ControlProps) {
   );
 }
 
+const FullscreenButton = ({ fullscreen, onPress }: { fullscreen: boolean; onPress: () => void }) => (
+  <Control
+    label={fullscreen ? 'TRANSLATION.PLAYER.LEAVE_FULLSCREEN' : 'TRANSLATION.PLAYER.ENTER_FULLSCREEN'}
+    picture={fullscreen ? leaveFullscreen : enterFullscreen}
+    size={24}
+    width={50}
+    onPress={onPress}
+  />
+);
+
+/** The way out of full screen beside the still picture, which hides the other controls. */
+export const FullscreenExit = ({ onPress }: { onPress: () => void }) => (
+  <SafeAreaView edges={allEdges} style={[styles.layer, styles.exit]}>
+    <View style={styles.disc}>
+      <FullscreenButton fullscreen onPress={onPress} />
+    </View>
+  </SafeAreaView>
+);
+
 /** Hides the controls two seconds after the patient last used them, but never from a patient who could not bring them up by a touch. */
 function useHideTimer(hide: () => void, isNeeded: () => Promise<boolean>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -141,13 +160,7 @@ export function VideoPlayerControls() {
           </View>
           <View style={styles.bottom}>
             <View style={styles.bar}>
-              <Control
-                label={fullscreen ? 'TRANSLATION.PLAYER.LEAVE_FULLSCREEN' : 'TRANSLATION.PLAYER.ENTER_FULLSCREEN'}
-                picture={fullscreen ? leaveFullscreen : enterFullscreen}
-                size={24}
-                width={50}
-                onPress={using(video.toggleFullscreen)}
-              />
+              <FullscreenButton fullscreen={fullscreen} onPress={using(video.toggleFullscreen)} />
               <ProgressBar
                 progress={Number.isNaN(video.progress) ? 0 : video.progress}
                 duration={video.duration}
@@ -179,4 +192,6 @@ const styles = StyleSheet.create({
   bottom: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SpacingScale.xsm },
   control: { alignItems: 'center', justifyContent: 'center' },
+  exit: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingHorizontal: SpacingScale.xsm },
+  disc: { borderRadius: 25, backgroundColor: `${Colors.black}5E` },
 });

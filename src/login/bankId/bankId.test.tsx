@@ -84,6 +84,19 @@ test.each([
   if (asked) expect(server.received('POST /auth/bankid/sign_in')).toHaveLength(asked);
 });
 
+test('an iPhone may cut a question to the server each time the BankID app comes to the front', async () => {
+  const { patient, field } = await openWithBankId();
+  const play = fetch;
+  const cuts = [true, false, true, false, true, true, true];
+  vi.stubGlobal('fetch', async (input: string, init: RequestInit) => {
+    if (input.endsWith('bankid/sign_in') && cuts.shift()) throw new TypeError('Network request failed');
+    return play(input, init);
+  });
+  await patient.type(field, '191212121212');
+  await patient.click(await button(logIn));
+  expect(await screen.findAllByRole('tab')).not.toHaveLength(0);
+});
+
 test('a physiotherapist is told that the app is for patients, and comes back to the first page', async () => {
   const { patient, field } = await openWithBankId();
   await patient.type(field, '191212121618');

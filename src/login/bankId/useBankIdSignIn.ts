@@ -36,6 +36,7 @@ export enum BankIdLoginView {
 const APP_START_ADDRESS = 'https://app.bankid.com/';
 const POLL_INTERVAL = 3000;
 const TIME_LIMIT = 180_000;
+/** In a row. iPhones cut what is on its way each time the BankID app comes to the front. */
 const RETRIES = 3;
 
 interface Progress {
@@ -67,7 +68,6 @@ export function useBankIdSignIn() {
 
   const [{ state, view, message }, setProgress] = useState(atLanding);
   const newestAttempt = useRef(0);
-  const retriesLeft = useRef(RETRIES);
 
   useEffect(
     () => () => {
@@ -114,6 +114,7 @@ export function useBankIdSignIn() {
 
   /** Asks every three seconds until the patient has signed. */
   async function awaitSignIn(isCurrent: IsCurrent, order: Order, onSameDevice: boolean): Promise<SignInResult | undefined> {
+    let retriesLeft = RETRIES;
     while (isCurrent()) {
       if (Date.now() - order.startedAt > TIME_LIMIT) {
         setProgress(atLanding);
@@ -127,16 +128,17 @@ export function useBankIdSignIn() {
         const answer = await bankIdSignIn(publicAuthApi, order.order_reference);
         if (!isCurrent()) return undefined;
         if (!('legacy_progress_status' in answer)) return answer;
+        retriesLeft = RETRIES;
         const next = onSameDevice
           ? 'TRANSLATION.SIGNUP.BANKID_PROGRESS.WAIT'
           : getProgressStatusTranslationKey(answer.legacy_progress_status);
         setProgress(current => ({ ...current, message: next }));
       } catch (error) {
         if (!isCurrent()) return undefined;
-        if (error instanceof BankIdApiError || !(error instanceof NetworkError && error.isTransient) || retriesLeft.current === 0) {
+        if (error instanceof BankIdApiError || !(error instanceof NetworkError && error.isTransient) || retriesLeft === 0) {
           throw error;
         }
-        retriesLeft.current -= 1;
+        retriesLeft -= 1;
         escalateError(error, null);
       }
       await timeout(POLL_INTERVAL);

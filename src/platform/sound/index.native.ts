@@ -1,4 +1,5 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioPlayer } from 'expo-audio';
+import { AppState } from 'react-native';
 
 import { runningCall } from '../runningCall';
 import type { CreateSound } from './types';
@@ -31,6 +32,13 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
     if (player.isLoaded) await player.seekTo(0); // a new one stands at the beginning, and iOS may end the app over an earlier seek
     if (wanted) player.play();
   }
+
+  // When the app comes back, the package plays on whatever it had to pause. That is right for a ringing tone, unless it was stopped since,
+  // but a countdown would call its end too late.
+  AppState.addEventListener('change', state => {
+    if (state === 'background' && !loop) wanted = false;
+    if (state === 'active' && !wanted) player?.pause();
+  });
 
   return {
     play() {

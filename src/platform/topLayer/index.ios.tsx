@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
+import { covered } from './covered';
 import type { RaiseTopLayer, TopLayerComponent } from './types';
 
 /** Modal screens of iPhones lie above the app's own view, so this has its place in the window beside them. */
@@ -12,6 +13,6 @@ export const TopLayer: TopLayerComponent = ({ children }) => (
 );
 
 /** It lies above everything already. */
-export const raiseTopLayer: RaiseTopLayer = () => {};
+export const raiseTopLayer: RaiseTopLayer = () => covered.tell();
 
 const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { covered } from './covered';
 import { lift } from './lift';
 import type { RaiseTopLayer, TopLayerComponent } from './types';
 
@@ -18,7 +19,10 @@ export const TopLayer: TopLayerComponent = ({ children }) => (
   </View>
 );
 
-export const raiseTopLayer: RaiseTopLayer = () => lift(layers.at(-1));
+export const raiseTopLayer: RaiseTopLayer = () => {
+  lift(layers.at(-1));
+  covered.tell();
+};
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', overflow: 'visible', pointerEvents: 'box-none' },

@@ -1,7 +1,7 @@
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
-import type { VideoComponent, VideoHandle, VideoProps } from './types';
+import type { VideoComponent } from './types';
 
 const moveTo = (player: VideoPlayer, seconds: number) => {
   player.currentTime = Math.min(Math.max(seconds, 0), player.duration);
@@ -10,7 +10,10 @@ const mute = (player: VideoPlayer, muted: boolean) => {
   player.muted = muted;
 };
 
-export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(function Video(props, ref) {
+/** A film also stands for a moment after each jump. */
+const settling = 1000;
+
+export const Video: VideoComponent = function Video({ ref, ...props }) {
   const { address, paused, muted, style } = props;
   const wanted = useRef<number>(undefined);
   const player = useVideoPlayer(address, made => {
@@ -33,8 +36,12 @@ export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(functio
   const progressed = useEffectEvent((seconds: number) => props.onProgress(seconds));
   const ended = useEffectEvent(() => props.onEnd());
   const failed = useEffectEvent((message?: string) => props.onError({ message }));
+  const stands = useEffectEvent(() => {
+    if (!paused && !player.playing && player.status === 'readyToPlay') props.onInterrupted();
+  });
 
   useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const subscriptions = [
       player.addListener('sourceLoad', ({ duration }) => loaded(duration)),
       player.addListener('timeUpdate', ({ currentTime }) => progressed(currentTime)),
@@ -42,8 +49,15 @@ export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(functio
       player.addListener('statusChange', ({ status, error }) => {
         if (status === 'error') failed(error?.message);
       }),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        clearTimeout(timer);
+        if (!isPlaying) timer = setTimeout(() => stands(), settling);
+      }),
     ];
-    return () => subscriptions.forEach(subscription => subscription.remove());
+    return () => {
+      clearTimeout(timer);
+      subscriptions.forEach(subscription => subscription.remove());
+    };
   }, [player]);
 
   useEffect(() => {
@@ -56,4 +70,4 @@ export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(functio
   }, [player, muted]);
 
   return <VideoView player={player} nativeControls={false} allowsVideoFrameAnalysis={false} contentFit="contain" style={style} />;
-});
+};

@@ -1,8 +1,8 @@
-import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
 import { steerable } from '../steer';
-import type { VideoComponent, VideoHandle, VideoProps } from './types';
+import type { VideoComponent } from './types';
 
 export type { VideoHandle, VideoProps } from './types';
 
@@ -19,7 +19,7 @@ steerable('video', {
   fail: () => current?.dispatchEvent(new Event('error')),
 });
 
-export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(function Video(props, ref) {
+export const Video: VideoComponent = function Video({ ref, ...props }) {
   const { address, paused, muted, style } = props;
   const element = useRef<HTMLVideoElement>(null);
   const wanted = useRef<number>(undefined);
@@ -62,10 +62,11 @@ export const Video: VideoComponent = forwardRef<VideoHandle, VideoProps>(functio
         preload="auto"
         onLoadedMetadata={event => loaded(event.currentTarget)}
         onTimeUpdate={event => props.onProgress(event.currentTarget.currentTime)}
+        onPause={({ currentTarget: { paused: stands, ended } }) => stands && !ended && !paused && props.onInterrupted()}
         onEnded={() => props.onEnd()}
         onError={event => props.onError({ code: event.currentTarget.error?.code, message: event.currentTarget.error?.message })}
         style={{ width: '100%', height: '100%', objectFit: 'contain' }}
       />
     </View>
   );
-});
+};

@@ -1,4 +1,4 @@
-import type { ForwardRefExoticComponent, RefAttributes } from 'react';
+import type { FunctionComponent, RefAttributes } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** The bare moving picture. Mount it only after the press on its thumbnail: browsers then allow sound. */
@@ -12,6 +12,8 @@ export interface VideoProps {
   /** At least four times a second while it plays. */
   onProgress(seconds: number): void;
   onEnd(): void;
+  /** The device has paused it: for another app, a phone call, a headset that was pulled out. It does not go on by itself. */
+  onInterrupted(): void;
   /** The detail can be written as JSON. */
   onError(detail: Record<string, unknown>): void;
 }
@@ -21,4 +23,4 @@ export interface VideoHandle {
   seek(seconds: number): void;
 }
 
-export type VideoComponent = ForwardRefExoticComponent<VideoProps & RefAttributes<VideoHandle>>;
+export type VideoComponent = FunctionComponent<VideoProps & RefAttributes<VideoHandle>>;

@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 
 import { joinCallRoom, type Caller } from '../callRoom';
 import { held, useHeld } from '../held';
@@ -6,7 +6,7 @@ import { createRecorder } from '../recorder';
 import { steerable } from '../steer';
 import { ownDevices, ownPicture } from './ownDevices';
 import { CameraPicture, Film } from './pictures';
-import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent, RoomHandle, RoomProps } from './types';
+import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent } from './types';
 
 const recorder = createRecorder<string>();
 let refusesNext = false;
@@ -17,7 +17,7 @@ const track = { participantSid: 'caller', videoTrackSid: 'film' };
 const film = held<string | null>(null);
 
 /** The patient's own side is real, the caller a film of the development server. */
-export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Room(props, ref) {
+export const Room: RoomComponent = function Room({ ref, ...props }) {
   const [token, setToken] = useState<string>();
   const caller = useRef<Caller>(undefined);
 
@@ -66,7 +66,7 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
   }, [token]);
 
   return null;
-});
+};
 
 export const RemoteVideo: RemoteVideoComponent = ({ style }) => {
   const address = useHeld(film);

@@ -1,4 +1,4 @@
-import type { ForwardRefExoticComponent, ReactElement, RefAttributes } from 'react';
+import type { FunctionComponent, ReactElement, RefAttributes } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface RoomHandle {
@@ -31,7 +31,7 @@ export interface RoomProps {
  * The connection of a video call; it draws nothing. Removing it leaves the call and switches camera and microphone off, whatever
  * ended the call, and a `connect` after that does nothing.
  */
-export type RoomComponent = ForwardRefExoticComponent<RoomProps & RefAttributes<RoomHandle>>;
+export type RoomComponent = FunctionComponent<RoomProps & RefAttributes<RoomHandle>>;
 
 /** The pictures of both sides. They may come and go without touching the call. */
 export type RemoteVideoComponent = (

@@ -1,4 +1,4 @@
-import { forwardRef, useEffect, useImperativeHandle, useRef } from 'react';
+import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -19,6 +19,9 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
   const view = useRef<WebView>(null);
   const last = useRef<PageState>(undefined);
   const isShown = isWebAddress(address);
+  // Phones end pages that nobody has seen for a while. What is left of them is blank, and on Android cannot load any more.
+  const [life, setLife] = useState(0);
+  const revive = () => setLife(life + 1);
 
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
@@ -63,7 +66,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
   return (
     <View style={[styles.page, { paddingTop: topInset, paddingBottom: bottomInset }]} testID={testID}>
       <WebView
-        key={address}
+        key={`${address} ${life}`}
         ref={view}
         source={{ uri: address }}
         originWhitelist={['*']} // else the package opens other addresses itself, unchecked
@@ -72,6 +75,10 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
         enableApplePay={allowPayments}
         sharedCookiesEnabled={false}
         decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined} // a page would come to rest sooner than the app's own screens
+        onLoad={() => props.onLoad?.()}
+        onError={() => props.onFailed?.()}
+        onContentProcessDidTerminate={revive}
+        onRenderProcessGone={revive}
         onMessage={({ nativeEvent }) => heard(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={({ url, canGoBack, loading }) => {
           if (!loading) navigated({ address: url, canGoBack });

@@ -1,16 +1,17 @@
-import { forwardRef, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { hostWords } from '../host/words';
 import { links } from '../links';
+import { network } from '../network';
 import { isWebAddress, readPageReport } from './pageReport';
-import type { WebPageComponent, WebPageHandle, WebPageProps } from './types';
+import type { WebPageComponent } from './types';
 
 export type { PageState, WebPageHandle, WebPageProps } from './types';
 
 const isForeign = (address: string) => new URL(address).hostname !== location.hostname;
 
-export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
   const { address, topInset = 0, bottomInset = 0, allowPayments = false, testID } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loaded, setLoaded] = useState<string>();
@@ -49,7 +50,11 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
           src={address}
           title={new URL(address).hostname}
           allow={allowPayments ? 'payment' : undefined}
-          onLoad={() => setLoaded(address)}
+          onLoad={() => {
+            setLoaded(address);
+            // A browser's own page about a missing connection counts as loaded, too.
+            void network.reachable().then(isOnline => isOnline && props.onLoad?.());
+          }}
           style={{ flex: 1, width: '100%', border: 0 }}
         />
         {loaded !== address && (
@@ -65,7 +70,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
       )}
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

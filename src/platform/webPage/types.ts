@@ -1,4 +1,4 @@
-import type { ForwardRefExoticComponent, RefAttributes } from 'react';
+import type { FunctionComponent, RefAttributes } from 'react';
 
 export interface WebPageProps {
   address: string;
@@ -11,6 +11,10 @@ export interface WebPageProps {
   /** Called instead of showing the file. */
   onDownload?(address: string): void;
   onNavigate?(page: PageState): void;
+  /** Called each time a page has come. */
+  onLoad?(): void;
+  /** No page has come. Browsers do not tell. */
+  onFailed?(): void;
   testID?: string;
 }
 
@@ -23,7 +27,7 @@ export interface WebPageHandle {
   goBack(): void;
 }
 
-export type WebPageComponent = ForwardRefExoticComponent<WebPageProps & RefAttributes<WebPageHandle>>;
+export type WebPageComponent = FunctionComponent<WebPageProps & RefAttributes<WebPageHandle>>;
 
 /** Clears the cookies of all in-app pages. */
 export type ClearPageCookies = () => Promise<void>;

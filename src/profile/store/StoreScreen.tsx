@@ -9,7 +9,8 @@ import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
-import { WebPage, type PageState, type WebPageHandle } from '@/platform/webPage';
+import { WebView } from '@/design-system/web/WebView';
+import type { PageState, WebPageHandle } from '@/platform/webPage';
 
 /** The web shop. It keeps its page while the patient is in other tabs. */
 export default function StoreScreen({ route }: BottomTabScreenProps<HomeTabs, 'Store'>) {
@@ -35,12 +36,12 @@ export default function StoreScreen({ route }: BottomTabScreenProps<HomeTabs, 'S
   return (
     <>
       <TransparentStatusBar />
-      <WebPage
+      <WebView
         ref={view}
-        address={`${shop}${path}?utm_source=${Platform.OS}&utm_medium=app&utm_campaign=nav&embedded=true`}
+        url={`${shop}${path}?utm_source=${Platform.OS}&utm_medium=app&utm_campaign=nav&embedded=true`}
         topInset={paddingTop}
         bottomInset={paddingBottom}
-        allowPayments
+        enableApplePay
         onNavigate={onNavigate}
       />
     </>

@@ -1,0 +1,28 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { WebView } from './WebView';
+
+test('a web page comes once there is a connection, and another break leaves it as the patient has filled it in', async () => {
+  const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
+  const connect = (isOnline: boolean) =>
+    act(async () => {
+      online.mockReturnValue(isOnline);
+      window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+    });
+  const page = () => document.querySelector('iframe');
+  const load = () => act(async () => void fireEvent.load(page()!));
+  render(<WebView url="https://example.com/" />);
+  online.mockReturnValue(false);
+  await load(); // what the browser itself says of a missing connection
+  expect(screen.getByTestId('offlineHeader')).toBeTruthy();
+  expect(page()).toBeNull();
+
+  await connect(true);
+  await load();
+  const filledIn = page();
+  await connect(false);
+  expect(screen.getByTestId('offlineHeader')).toBeTruthy();
+  await connect(true);
+  expect(screen.queryByTestId('offlineHeader')).toBeNull();
+  expect(page()).toBe(filledIn);
+});
