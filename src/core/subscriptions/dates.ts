@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
+import '@/localisation/dates'; // the languages in which dates are written
 import { translate } from '@/localisation/translate';
 
 import type { Market } from '../config/markets';
