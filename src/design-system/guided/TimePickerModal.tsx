@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useDates } from '@/localisation/useDates';
 import { useTranslate } from '@/localisation/useTranslate';
+import { device } from '@/platform/device';
 import { TimeWheel } from '@/platform/wheels';
 
 import { StandardButton } from '../buttons/StandardButton';
@@ -13,9 +15,13 @@ interface TimePickerModalProps {
   visible: boolean;
   /** The time to start from, read in UTC; later changes are not taken over. Without it, the present time on the patient's clock. */
   date?: Date;
-  /** Told the time on the wheel as "HH:mm", or null after a touch beside the sheet. The caller hides the sheet. */
+  /** Told the time on the wheel as "HH:mm", or null after a touch beside the sheet: `date` holds. The caller hides the sheet. */
   onClose?: (time: string | null) => void;
+  /** The patient went back, and chose nothing. The caller hides the sheet. */
+  onBack: () => void;
 }
+
+const label = 'TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_LABEL';
 
 function startingTime(date: Date | undefined): string {
   if (date) return date.toISOString().slice(11, 16);
@@ -24,22 +30,23 @@ function startingTime(date: Date | undefined): string {
 }
 
 /** A time of day to choose at the bottom of the screen. It is wall-clock time: no time zone ever moves it. */
-export function TimePickerModal({ visible, date, onClose }: TimePickerModalProps) {
+export function TimePickerModal({ visible, date, onClose, onBack }: TimePickerModalProps) {
   const translate = useTranslate();
   const { bottom } = useSafeAreaInsets();
+  const { wallTime } = useDates();
   const [time, setTime] = useState(() => startingTime(date));
-  const leave = () => onClose?.(null);
+  const keptTime = date ? wallTime(date, device.uses24HourClock()) : '';
 
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="none"
-      onRequestClose={leave}
-      aria-label={translate('TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_LABEL')}
-    >
-      <View testID="timePickerModal" style={styles.screen}>
-        <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} tabIndex={-1} onPress={leave} style={styles.backdrop} />
+    <Modal visible={visible} transparent animationType="none" onRequestClose={onBack} aria-label={translate(label)}>
+      <View testID="timePickerModal" onAccessibilityEscape={onBack} style={styles.screen}>
+        <Pressable
+          role="button"
+          aria-label={`${translate(label)} ${keptTime}`}
+          tabIndex={-1}
+          onPress={() => onClose?.(null)}
+          style={styles.backdrop}
+        />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <View style={styles.band}>
             <StandardButton translate="TRANSLATION.PROFILE.NOTIFICATIONS.SAVE_BUTTON" onPress={() => onClose?.(time)} />

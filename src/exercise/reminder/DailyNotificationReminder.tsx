@@ -84,7 +84,12 @@ export function DailyNotificationReminder({ weekNumber, onSaved, onDenied }: Dai
         <StandardButton translate="TRANSLATION.DAILY-REMINDER_POP-UP.BUTTON_SELECT_TIME" loading={saving} onPress={selectTime} />
         <TextButton translate="TRANSLATION.DAILY-REMINDER_POP-UP.BUTTON_DISMISS" onPress={dismiss} />
       </View>
-      <TimePickerModal visible={isPickerVisible} date={reminderDate(profile.daily_reminder_time)} onClose={time => void save(time)} />
+      <TimePickerModal
+        visible={isPickerVisible}
+        date={reminderDate(profile.daily_reminder_time)}
+        onClose={time => void save(time)}
+        onBack={() => setIsPickerVisible(false)}
+      />
     </ReminderPage>
   );
 }

@@ -56,7 +56,7 @@ export function ReminderTime() {
         <BodyBold>{shownTime}</BodyBold>
         <ArrowDownIcon />
       </KeyboardDismissingPressable>
-      {isPickerOpen && <TimePickerModal visible date={time} onClose={chosen => void save(chosen)} />}
+      {isPickerOpen && <TimePickerModal visible date={time} onClose={chosen => void save(chosen)} onBack={() => setIsPickerOpen(false)} />}
     </View>
   );
 }
