@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDates } from '@/localisation/useDates';
 import { useTranslate } from '@/localisation/useTranslate';
 import { device } from '@/platform/device';
-import { TimeWheel } from '@/platform/wheels';
+import { onceAtRest, TimeWheel } from '@/platform/wheels';
 
 import { StandardButton } from '../buttons/StandardButton';
 import { blue, Colors } from '../tokens/colors';
@@ -49,7 +49,10 @@ export function TimePickerModal({ visible, date, onClose, onBack }: TimePickerMo
         />
         <View style={[styles.sheet, { paddingBottom: bottom }]}>
           <View style={styles.band}>
-            <StandardButton translate="TRANSLATION.PROFILE.NOTIFICATIONS.SAVE_BUTTON" onPress={() => onClose?.(time)} />
+            <StandardButton
+              translate="TRANSLATION.PROFILE.NOTIFICATIONS.SAVE_BUTTON"
+              onPress={() => onceAtRest((chosen = time) => onClose?.(chosen))}
+            />
           </View>
           <View style={styles.wheel}>
             <TimeWheel testID="timePicker" value={time} onChange={setTime} />

@@ -6,7 +6,7 @@ import dates from '@/localisation/dates';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 import { readBirthDate } from '@/localisation/writtenDates';
-import { DateWheel } from '@/platform/wheels';
+import { DateWheel, onceAtRest } from '@/platform/wheels';
 
 import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { blue, Colors } from '../tokens/colors';
@@ -72,7 +72,7 @@ export function DatePickerModal({
           <DateWheel testID="datePicker" value={shown} min={min} max={max} locale={locale} onChange={setChosen} />
           <KeyboardDismissingPressable
             testID="genericModalButton-0"
-            onPress={() => onClose?.(dateFormatter(atNoon(shown)))}
+            onPress={() => onceAtRest((date = shown) => onClose?.(dateFormatter(atNoon(date))))}
             style={styles.button}
           >
             <Overline translate="TRANSLATION.OK" color={blue._100} />

@@ -1,37 +1,76 @@
-import { StyleSheet } from 'react-native';
+import { useEffect, type ComponentProps } from 'react';
+import { Platform, StyleSheet } from 'react-native';
 import DatePicker from 'react-native-date-picker';
 
-import type { DateWheelComponent, TimeWheelComponent } from './types';
+import type { DateWheelComponent, OnceAtRest, TimeWheelComponent } from './types';
 
-// The wheels turn in UTC, as the texts are read and written: no zone and no summer time can shift them.
-const utc = 0;
+let isTurning = false;
+let tell: ((value?: string) => void) | undefined;
+let limit: ReturnType<typeof setTimeout>;
 
-export const DateWheel: DateWheelComponent = ({ value, min, max, locale, onChange, testID }) => (
-  <DatePicker
+/** Android tells where a wheel stands half a second after it has stopped, and of a number that was tapped nothing before. */
+function awaitNews() {
+  clearTimeout(limit);
+  limit = setTimeout(() => tell?.(), isTurning ? 3000 : 700); // a drag that the system breaks off never ends
+}
+
+/** iPhones tell where a wheel stands as soon as it stops, but never that it turns. */
+export const onceAtRest: OnceAtRest = act => {
+  if (Platform.OS === 'ios') return act();
+  const news = new Promise<string | undefined>(resolve => {
+    tell = resolve;
+  });
+  awaitNews();
+  return news.then(act);
+};
+
+interface WheelProps extends Omit<ComponentProps<typeof DatePicker>, 'onDateChange'> {
+  read: (date: string) => string;
+  onChange: (value: string) => void;
+}
+
+function Wheel({ read, onChange, ...rest }: WheelProps) {
+  // Whoever leaves the wheel before it rests takes no value.
+  useEffect(
+    () => () => {
+      isTurning = false;
+      tell = undefined;
+    },
+    [],
+  );
+
+  return (
+    <DatePicker
+      {...rest}
+      timeZoneOffsetInMinutes={0} // the wheels turn in UTC, as the texts are read and written: no zone and no summer time can shift them
+      onDateChange={date => {
+        const value = read(date.toISOString());
+        onChange(value);
+        tell?.(value);
+      }}
+      onStateChange={state => {
+        isTurning = state === 'spinning';
+        awaitNews();
+      }}
+      theme="light"
+      style={styles.wheel}
+    />
+  );
+}
+
+export const DateWheel: DateWheelComponent = ({ value, min, max, ...rest }) => (
+  <Wheel
     mode="date"
     date={new Date(`${value}T00:00:00Z`)}
     minimumDate={new Date(`${min}T00:00:00Z`)}
     maximumDate={new Date(`${max}T23:59:59Z`)}
-    locale={locale}
-    timeZoneOffsetInMinutes={utc}
-    onDateChange={date => onChange(date.toISOString().slice(0, 10))}
-    theme="light"
-    style={styles.wheel}
-    testID={testID}
+    read={date => date.slice(0, 10)}
+    {...rest}
   />
 );
 
-export const TimeWheel: TimeWheelComponent = ({ value, onChange, testID }) => (
-  <DatePicker
-    mode="time"
-    date={new Date(`2000-01-01T${value}:00Z`)}
-    is24hourSource="device"
-    timeZoneOffsetInMinutes={utc}
-    onDateChange={date => onChange(date.toISOString().slice(11, 16))}
-    theme="light"
-    style={styles.wheel}
-    testID={testID}
-  />
+export const TimeWheel: TimeWheelComponent = ({ value, ...rest }) => (
+  <Wheel mode="time" date={new Date(`2000-01-01T${value}:00Z`)} is24hourSource="device" read={date => date.slice(11, 16)} {...rest} />
 );
 
 const styles = StyleSheet.create({ wheel: { alignSelf: 'center' } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { device } from '../device';
 import { inPageLanguage } from '../inPageLanguage';
 import { dateFrom, daysIn, partsOf, twoDigits, type DateParts } from './dateParts';
-import type { DateWheelComponent, TimeWheelComponent } from './types';
+import type { DateWheelComponent, OnceAtRest, TimeWheelComponent } from './types';
 
 export type { DateWheelProps, TimeWheelProps } from './types';
 
@@ -125,5 +125,7 @@ export const TimeWheel: TimeWheelComponent = ({ value, onChange, testID }) => {
     </View>
   );
 };
+
+export const onceAtRest: OnceAtRest = act => act(); // lists never turn
 
 const styles = StyleSheet.create({ lists: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 } });

@@ -21,3 +21,6 @@ export interface TimeWheelProps {
 /** Drawn in place; every turn reports. The texts never shift by a time zone. */
 export type DateWheelComponent = (props: DateWheelProps) => ReactElement;
 export type TimeWheelComponent = (props: TimeWheelProps) => ReactElement;
+
+/** Does what a press is for: at once, or with the value at which a wheel stops that still turns. */
+export type OnceAtRest = (act: (stoppedAt?: string) => void) => void | Promise<void>;
