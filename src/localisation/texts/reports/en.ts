@@ -59,7 +59,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.W1.ARTHOSCOPY_PERFORMED_ON_SPECIFIC_JOINT': `Have you ever had keyhole surgery (arthroscopy)${select('painHipKnee', [' on your ', { ...hipOrKnee, ...shoulder }])}?`,
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE': 'Answer all questions to continue',
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER': 'Some answers are missing',
-  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Please answer all the questions. We’ll show you which ones are left.',
+  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Please answer all the questions to continue.',
   'FOLLOWUP_HEALTH_PAGE.WARNING.TITLE': 'Do you want to leave?',
   'FOLLOWUP_HEALTH_PAGE.WARNING.BODY': 'Your answers will be lost, and you’ll start from the beginning next time.',
   'FOLLOWUP_HEALTH_PAGE.PAIN_LOCATIONS': 'Where do you have joint pain?',

@@ -88,7 +88,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.W1.ARTHOSCOPY_PERFORMED_ON_SPECIFIC_JOINT': `¿Le han hecho alguna vez una artroscopia${select('painHipKnee', [' en ', { ...hipOrKnee, ...shoulder }])}?`,
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE': 'Responda a todas las preguntas para continuar',
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER': 'Faltan algunas respuestas',
-  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Responda a todas las preguntas. Le mostraremos cuáles faltan.',
+  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Responda a todas las preguntas para continuar.',
   'FOLLOWUP_HEALTH_PAGE.WARNING.TITLE': '¿Quiere salir?',
   'FOLLOWUP_HEALTH_PAGE.WARNING.BODY': 'Se perderán sus respuestas y la próxima vez empezará desde el principio.',
   'FOLLOWUP_HEALTH_PAGE.PAIN_LOCATIONS': '¿En qué articulaciones tiene dolor?',

@@ -81,7 +81,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.W1.ARTHOSCOPY_PERFORMED_ON_SPECIFIC_JOINT': `Avez-vous déjà eu une arthroscopie${select('painHipKnee', [' ', { ...ofHipOrKnee, ...ofShoulder }])}\u00a0?`,
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE': 'Répondez à toutes les questions pour continuer',
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER': 'Il manque des réponses',
-  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Répondez à toutes les questions. Nous vous montrerons celles qui restent.',
+  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Répondez à toutes les questions pour continuer.',
   'FOLLOWUP_HEALTH_PAGE.WARNING.TITLE': 'Voulez-vous quitter\u00a0?',
   'FOLLOWUP_HEALTH_PAGE.WARNING.BODY': 'Vos réponses seront perdues et vous repartirez du début la prochaine fois.',
   'FOLLOWUP_HEALTH_PAGE.PAIN_LOCATIONS': 'À quelles articulations avez-vous mal\u00a0?',

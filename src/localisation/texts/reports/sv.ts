@@ -89,7 +89,7 @@ export default {
   'FOLLOWUP_HEALTH_PAGE.W1.ARTHOSCOPY_PERFORMED_ON_SPECIFIC_JOINT': `Har du någon gång gjort en titthålsoperation (artroskopi)${select('painHipKnee', [' i ', { ...hipOrKnee, ...shoulder }])}?`,
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE': 'Svara på alla frågor för att gå vidare',
   'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_HEADER': 'Några svar saknas',
-  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Svara på alla frågor. Vi visar dig vilka som är kvar.',
+  'FOLLOWUP_HEALTH_PAGE.NOT_DONE.WARNING_BODY': 'Svara på alla frågor för att gå vidare.',
   'FOLLOWUP_HEALTH_PAGE.WARNING.TITLE': 'Vill du avsluta?',
   'FOLLOWUP_HEALTH_PAGE.WARNING.BODY': 'Dina svar försvinner och du får börja om från början nästa gång.',
   'FOLLOWUP_HEALTH_PAGE.PAIN_LOCATIONS': 'I vilka leder har du ont?',
