@@ -79,6 +79,7 @@ export function ReportForm({ report }: { report: LongReport }) {
   }
 
   async function quickComplete() {
+    if (!joint && report.name === 'followUp') return; // the first report goes out empty then
     const { sampleReports } = await import('../developer/sampleReports');
     await completeActivity({
       activity: { id: activity.id, type },

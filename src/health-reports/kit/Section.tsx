@@ -21,6 +21,13 @@ interface SectionProps {
   children?: (valid: boolean) => ReactNode;
 }
 
+/** All questions of the card that begins with this one, also those that no answer has brought yet. */
+function cardOf(first: Row | undefined, rows: readonly Row[]) {
+  const from = rows.findIndex(row => row === first);
+  const next = rows.findIndex((row, index) => index > from && !row.continuesCard);
+  return rows.slice(from, next === -1 ? undefined : next);
+}
+
 /** One step of a report: the questions of its table, one after the other. Give it a new `key` for each visit. */
 export function Section({ rows, form, onUpdateForm, onNext, userWentBack = false, validationVisible = false, children }: SectionProps) {
   const [entries, setEntries] = useState<Entries>({});
@@ -45,7 +52,7 @@ export function Section({ rows, form, onUpdateForm, onNext, userWentBack = false
       {cards.map(card => (
         <QuestionContainer
           key={card[0]?.row.name}
-          questions={card.map(({ row }) => row)}
+          questions={cardOf(card[0]?.row, rows)}
           noFade={card[0]?.row === rows[0]}
           validationVisible={card.some(({ row, wrong }) => wrong && row.marks === 'card')}
         >
