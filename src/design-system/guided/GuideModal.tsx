@@ -12,12 +12,11 @@ import { CheckmarkBulletList } from '../content/CheckmarkBulletList';
 import { FormattedText } from '../content/FormattedText';
 import { StickyFooterLayout } from '../layout/StickyFooterLayout';
 import { WidePicture } from '../layout/WidePicture';
-import { blue, Colors } from '../tokens/colors';
+import { blue, Colors, dark_blue } from '../tokens/colors';
 import { Shadows } from '../tokens/shadows';
 import { SpacingScale } from '../tokens/spacing';
 import { readingColumn } from '../tokens/widths';
 import { H2 } from '../typography/H2';
-import { PageIndicator } from './PageIndicator';
 import { Slide } from './Slide';
 
 export interface GuideButton {
@@ -155,7 +154,11 @@ export function GuideModal({
               </Slide>
             ))}
           </View>
-          <PageIndicator currentStep={index + 1} totalSteps={modalPages.length} />
+          <View accessible role="img" aria-label={`${index + 1} / ${modalPages.length}`} style={styles.dots}>
+            {modalPages.map((_, position) => (
+              <View key={position} style={[styles.dot, position === index && styles.currentDot]} />
+            ))}
+          </View>
           <View aria-live="polite" style={styles.texts}>
             {animateText ? (
               modalPages.map((shown, position) => (
@@ -186,6 +189,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { flexGrow: 1 },
   pictures: { overflow: 'hidden', backgroundColor: blue._10 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: SpacingScale.sm, paddingVertical: SpacingScale.md },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: dark_blue._30 },
+  currentDot: { backgroundColor: blue._100 },
   texts: { flexGrow: 1, overflow: 'hidden' },
   words: { ...readingColumn, gap: SpacingScale.md, paddingHorizontal: SpacingScale.xl, paddingBottom: SpacingScale.md },
   close: Shadows.button,
