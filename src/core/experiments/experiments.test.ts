@@ -1,6 +1,8 @@
 import { analytics } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
 import { experiments as service } from '@/platform/experiments';
 
+import { initErrorReporting, setErrorReportingUser } from '../telemetry/trace';
 import { Optimizely } from './experiments';
 
 const decided = () => vi.mocked(analytics.track).mock.calls.filter(([name]) => name === 'Experiment decided');
@@ -53,4 +55,23 @@ test('a forced variant holds for later users of a debug build until it is given 
   await Optimizely.setForcedDebugExperiments(true);
   expect(Optimizely.decideAndGetVariant(flag)).toBe('control');
   expect(await Optimizely.isForceDebugExperimentsEnabled()).toBe(false);
+});
+
+test('until somebody signs in, experiments and crash reports follow the id that a phone reads after the start', async () => {
+  const told = vi.spyOn(analytics, 'onAnonymousId');
+  const reported = vi.spyOn(crashReports, 'setUser');
+  const users = () => [service.getUser()?.id, reported.mock.lastCall?.[0].id];
+  const read = (id: string) => {
+    vi.spyOn(analytics, 'anonymousId').mockReturnValue(id);
+    told.mock.calls.forEach(([listener]) => listener());
+  };
+  initErrorReporting();
+  await Optimizely.initialize();
+  read('stored');
+  expect(users()).toEqual(['stored', 'stored']);
+
+  setErrorReportingUser({ id: 7, email: '' });
+  await Optimizely.setUserAttributes({ market: 'SE', userId: 7 });
+  read('another');
+  expect(users()).toEqual(['7', '7']);
 });

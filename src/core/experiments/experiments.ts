@@ -55,7 +55,12 @@ function appVersionNumber() {
 
 /** The start does not wait for this: until the service is ready nothing is decided. */
 async function initialize(): Promise<void> {
-  service.setUser({ id: analytics.anonymousId(), attributes: { appVersion: appVersionNumber() } });
+  const firstId = analytics.anonymousId();
+  service.setUser({ id: firstId, attributes: { appVersion: appVersionNumber() } });
+  analytics.onAnonymousId(() => {
+    const { id, attributes } = currentUser();
+    if (id === firstId) service.setUser({ id: analytics.anonymousId(), attributes }); // nobody has signed in yet
+  });
   const { success, reason } = await service.onReady(readyWithinMs);
   if (success) await setForcedDebugExperiments();
   else reportError(new OptimizelyError('failed to load optimizely', reason), 'warn');

@@ -80,6 +80,7 @@ function trackAppError(error: unknown, type: 'Unauthorized' | 'Generic' | 'Fatal
 /** Tells the analytics service what the patient does. */
 export default {
   anonymousId: () => analytics.anonymousId(),
+  onAnonymousId: (listener: () => void) => analytics.onAnonymousId(listener),
   alias: (newId: string) => analytics.alias(newId),
   /** The whole profile, too often sent to leave a breadcrumb. */
   identifyWithUpdatedUserAttr: (userId: string, traits: Properties) => analytics.identify(userId, traits),

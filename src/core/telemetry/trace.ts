@@ -19,13 +19,21 @@ export function reportError(error: unknown, level: Level = 'error') {
   crashReports.capture(redact(error), severities[level]);
 }
 
+let isSignedIn = false;
+
+function setAnonymousUser() {
+  if (!isSignedIn) crashReports.setUser({ id: analytics.anonymousId() });
+}
+
 /** Called once, before anything is drawn. */
 export function initErrorReporting() {
   crashReports.start({ environment: setting('PRODUCTION') ? 'production' : 'staging', clean: redact });
-  crashReports.setUser({ id: analytics.anonymousId() });
+  setAnonymousUser();
+  analytics.onAnonymousId(setAnonymousUser);
 }
 
 export function setErrorReportingUser(user: Pick<User, 'id' | 'email'>) {
+  isSignedIn = true; // until the app starts anew
   const isDebugBuild = Boolean(setting('DEBUG_INFO'));
   crashReports.setUser({ id: String(user.id), ...(isDebugBuild && user.email && { email: user.email }) });
 }

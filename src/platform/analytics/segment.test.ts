@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NativeModules } from 'react-native';
 
+import { timeout } from '@/core/timeout';
+
 import type { AnalyticsClient } from './types';
 
 const advertisingId = vi.hoisted(() => vi.fn<() => Promise<string>>());
@@ -39,6 +41,19 @@ test('an offline first start loses no event, and none waits for the advertising 
   analytics.track('Message Sent', { platform: 'mobile-app' });
   expect(await queued('Message Sent')).toMatchObject({ properties: { platform: 'mobile-app' } });
   expect(advertisingId).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back counts under the first id as soon as the phone has read it', async () => {
+  const first = (await start(online)).anonymousId();
+  await vi.waitFor(async () => expect(JSON.stringify(await stored('userInfo'))).toContain(first));
+
+  const read = localStorage.getItem.bind(localStorage);
+  const slowly = vi.spyOn(Storage.prototype, 'getItem').mockImplementation(name => timeout(100).then(() => read(name)) as never);
+  const analytics = await start(online);
+  const ids = [analytics.anonymousId()];
+  analytics.onAnonymousId(() => ids.push(analytics.anonymousId()));
+  await vi.waitFor(() => expect(ids).toEqual([expect.not.stringContaining(first), first]));
+  slowly.mockRestore();
 });
 
 test('after a sign-out, which restarts the app at once, nobody counts as the last patient', async () => {

@@ -52,6 +52,7 @@ client.isReady.onChange(() => quietly(advertisingId.then(tellAdvertisingId)));
 
 export const analytics: AnalyticsClient = {
   anonymousId: () => client.userInfo.get().anonymousId,
+  onAnonymousId: listener => void client.userInfo.onChange(() => listener()),
   identify: (userId, traits) => quietly(client.identify(userId || undefined, traits as JsonMap)),
   alias: newId => quietly(client.alias(newId)),
   screen: (name, properties) => quietly(client.screen(name, properties as JsonMap)),

@@ -22,6 +22,7 @@ function newId(): string {
 
 export const analytics: AnalyticsClient = {
   anonymousId: () => getKept('analytics') ?? newId(),
+  onAnonymousId: () => {}, // it is the stored one at once
   identify: (userId, traits) => recorder.add({ call: 'identify', userId, traits }),
   alias: id => recorder.add({ call: 'alias', newId: id }),
   screen: (name, properties) => recorder.add({ call: 'screen', name, properties }),
