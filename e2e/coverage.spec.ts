@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, test } from './app';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, telemetry, test } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
@@ -163,4 +163,5 @@ test('a patient without insurance pays with a card, after another one was refuse
   }
   await expect(page.getByText('Your free trial has started')).toBeVisible();
   await expect(card(page)).toContainText('Completed!');
+  expect(await telemetry(page)).not.toContain('Activity Completed'); // a payment is told of as such alone
 });

@@ -62,6 +62,7 @@ export function TrialAddCardScreen({ route, flowKey }: TrialAddCardScreenProps) 
   const confirm = () =>
     completeActivity({
       activity: activity && { id: activity.id, type: 'subscription' },
+      tracking: null,
       save: async send => {
         await whileSending(() => save().then(send));
         analytics.track(AnalyticEvents.COVERAGE.COMPLETED, { label: 'PlanUpgraded', reason: 'active' });
