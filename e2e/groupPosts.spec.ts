@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, pressAgain, tapMessage, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, tapMessage, telemetry, test, type Server } from './app';
 
 const posts = (page: Page) => page.getByTestId('groupPost');
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -184,6 +184,9 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   };
   await edit();
   await page.getByTestId('inputField').fill('Hej då!');
+  const views = (await telemetry(page)).matchAll(/"call":"screen","name":"(Groups\w+)"/g);
+  const heard = [...views].map(([, name]) => name).join(' ');
+  expect(heard).toBe('GroupsMainFeed GroupsTour1 GroupsMainFeed GroupsPostComments GroupsEditPost'); // not again after a comment or a sheet
   await page.getByRole('button', { name: 'Stäng' }).click();
   await edit();
   await expect(page.getByTestId('inputField')).toHaveValue('Välkomen!'); // what was given up is gone

@@ -19,7 +19,9 @@ function recordScreenView(route: FocusedRoute, { trackScreen }: ScreenTracking) 
 export function createScreenRecorder() {
   let last: FocusedRoute | undefined;
   return (route: FocusedRoute | undefined, options: ScreenTracking) => {
-    if (route && route !== last) {
+    if (options.trackScreen === null) return;
+    const isNew = route?.key !== last?.key || route?.params !== last?.params; // who opens an open screen makes a new record of it
+    if (route && isNew) {
       recordScreenView(route, options);
       const data = (route.params as AnalyticsRouteParams)?.analyticsParams;
       trace('navigation', `to: ${route.key}\nfrom: ${last?.key ?? 'none'}`, 'info', { name: route.name, ...data }, 'navigation');

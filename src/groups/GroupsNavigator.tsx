@@ -22,17 +22,15 @@ const Stack = createNativeStackNavigator<GroupsStack>();
 
 /** The tab "Groups": what it shows follows the patient's group, from the invitation to the thanks at its end. */
 export default function GroupsNavigator({ navigation, route }: BottomTabScreenProps<HomeTabs, 'Groups'>) {
-  const { state, isThanking } = useGroups();
+  const { state, isThanking, setWanted } = useGroups();
   const asked = route.params?.pushNotificationAction;
 
   useEffect(() => {
     if (!asked || state !== 'ongoing') return; // it waits until the group has been read
-    const { postId, commentId } = asked;
-    const target = commentId
-      ? { screen: 'GroupsPostComments', params: { postId, commentId } }
-      : { screen: 'GroupsMainFeed', params: { postId } };
+    setWanted(asked);
+    const target = asked.commentId ? { screen: 'GroupsPostComments', params: { postId: asked.postId } } : { screen: 'GroupsMainFeed' };
     navigation.dispatch(CommonActions.navigate('Groups', { ...target, pop: true }));
-  }, [asked, state, navigation]);
+  }, [asked, state, navigation, setWanted]);
 
   function screens() {
     switch (state) {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { useFeatureFlags } from '@/core/config/featureFlags';
+import type { GroupsPushNotificationAction } from '@/core/navigation/routes';
 import { useAppConfig } from '@/core/root/contexts';
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -21,14 +22,15 @@ export function GroupsProvider({ children }: { children: ReactNode }) {
   const { data: protocolWeek } = useCurrentProtocolWeek({ enabled: isInCustomTreatment(user) });
   const { data: held } = useGroup(group => group?.state ?? null);
   const [isThanking, setThanking] = useState(false);
+  const [wanted, setWanted] = useState<GroupsPushNotificationAction>();
   useStart(held);
 
   const isIntroduction = protocolWeek?.week_number === 0;
   const lowestVersions = getFeatureFlag('groups_general_availability_for_version_market');
   const released = isReleased(lowestVersions, market, device.version);
   const value = useMemo(
-    () => ({ ...groupsOf(user, { released, isIntroduction, held, isThanking }), isThanking, setThanking }),
-    [user, released, isIntroduction, held, isThanking],
+    () => ({ ...groupsOf(user, { released, isIntroduction, held, isThanking }), isThanking, setThanking, wanted, setWanted }),
+    [user, released, isIntroduction, held, isThanking, wanted],
   );
   return <GroupsContext value={value}>{children}</GroupsContext>;
 }

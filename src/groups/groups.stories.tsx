@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -78,7 +77,15 @@ const posts = [
   { ...post(14, 3, 3, 'iamge post', 2), type: 'image_post' as const, attachments: [picture] },
 ];
 
-const stands = { canJoinGroups: true, hasGroupsFeature: true, showGroupsActivity: true, isThanking: false, setThanking: () => undefined };
+const nothing = () => undefined;
+const stands = {
+  canJoinGroups: true,
+  hasGroupsFeature: true,
+  showGroupsActivity: true,
+  isThanking: false,
+  setThanking: nothing,
+  setWanted: nothing,
+};
 
 /** A patient who is in the group, or in a smaller one that still waits. */
 const InGroup = ({ of: held = group, children }: { of?: Group; children: ReactNode }) => (
@@ -103,11 +110,6 @@ const InGroup = ({ of: held = group, children }: { of?: Group; children: ReactNo
       </HeldQueries>
     </GroupsContext>
   </FakeAppContext>
-);
-
-type FeedProps = Parameters<typeof GroupsMainFeedScreen>[0];
-const MainFeed = () => (
-  <GroupsMainFeedScreen navigation={useNavigation<FeedProps['navigation']>()} route={useRoute() as FeedProps['route']} />
 );
 
 /** Each press shows how the bar moves. */
@@ -150,7 +152,7 @@ export const groupStories: StoryModule = {
         <GroupsFeedHeader groupDates={{ startedAt, remaining: remaining(0, 0) }} />
       </View>
     ),
-    'main feed': MainFeed,
+    'main feed': GroupsMainFeedScreen,
     'post group rate': GroupsEndRatingScreen,
     'post group rate with rating': () => <GroupsEndRatingScreen initialRating={3} />,
     thanks: GroupsRatingConfirmationScreen,

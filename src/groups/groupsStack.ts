@@ -6,14 +6,8 @@ export type GroupsStack = {
   GroupsPromotion: undefined;
   GroupsGuidelines: undefined;
   GroupsWaitingRoom: undefined;
-  /** With a post to scroll to, once. */
-  GroupsMainFeed: { postId?: number } | undefined;
-  GroupsPostComments: {
-    postId: number;
-    focusInput?: boolean;
-    /** A comment to scroll to, once. */
-    commentId?: number;
-  };
+  GroupsMainFeed: undefined;
+  GroupsPostComments: { postId: number; focusInput?: boolean };
   GroupsEndRating: undefined;
   GroupsRatingConfirmation: undefined;
   GroupsGuide: undefined;

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import type { GroupsPushNotificationAction } from '@/core/navigation/routes';
 import { namedContext, useRequiredContext } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { fetchAfterScreens } from '@/design-system/layout/lazyScreen';
@@ -12,6 +13,12 @@ interface Groups extends ReturnType<typeof groupsOf> {
   /** Whether the thanks for rating a group are up: they stay when the group is gone. */
   isThanking: boolean;
   setThanking: (isThanking: boolean) => void;
+  /**
+   * What the patient came for by a notification, or has just written, until it is in view. As a screen's parameter it would make the
+   * analytics count the screen anew.
+   */
+  wanted?: GroupsPushNotificationAction;
+  setWanted: (wanted: GroupsPushNotificationAction | undefined) => void;
 }
 
 export const GroupsContext = namedContext<Groups | null>('GroupsContext', null);

@@ -44,7 +44,7 @@ export const groupsRoutes = {
   PostPhotoActions: { component: lazyScreen(() => import('./sheets/PostPhotoActions')), options: sheetOptions },
   GroupPictures: {
     component: lazyScreen(() => import('./GroupPicturesScreen')),
-    options: { animation: 'fade', trackScreen: false } as const,
+    options: { animation: 'fade', trackScreen: null } as const,
   },
 };
 

@@ -10,7 +10,14 @@ import { GroupsContext } from '@/groups/queries';
 import { GroupsActivityCard } from './GroupsActivityCard';
 
 const nothing = () => undefined;
-const stands = { state: 'notjoined', hasGroupsFeature: true, showGroupsActivity: true, isThanking: false, setThanking: nothing } as const;
+const stands = {
+  state: 'notjoined',
+  hasGroupsFeature: true,
+  showGroupsActivity: true,
+  isThanking: false,
+  setThanking: nothing,
+  setWanted: nothing,
+} as const;
 
 export const groupsCardStories: StoryModule = {
   kind: 'Groups',

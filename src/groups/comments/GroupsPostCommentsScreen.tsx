@@ -18,6 +18,7 @@ import type { GroupsStack } from '../groupsStack';
 import { GroupPostAttachment } from '../parts/GroupPostAttachment';
 import { GroupPostHeader } from '../parts/GroupPostHeader';
 import { GroupPostSeen } from '../parts/GroupPostSeen';
+import { useGroups } from '../queries';
 import { GroupPostLikeComment } from '../reactions/GroupPostLikeComment';
 import { useGroup } from '../useGroup';
 import { CommentInput } from './CommentInput';
@@ -27,7 +28,8 @@ import { useGroupPost } from './useGroupPost';
 
 /** A post with what the members wrote to it, and the field to write more. */
 export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsPostComments'>) {
-  const { postId, focusInput = false, commentId } = route.params;
+  const { postId, focusInput = false } = route.params;
+  const { wanted, setWanted } = useGroups();
   const { top } = useSafeAreaInsets();
   const { data: group } = useGroup();
   const post = useGroupPost(postId);
@@ -58,13 +60,14 @@ export function GroupsPostCommentsScreen({ navigation, route }: NativeStackScree
       void showNewest();
     }
     async function showNewest() {
-      const { data } = await comments.refetch({ cancelRefetch: false });
-      navigation.setParams({ commentId: data?.[0]?.id });
+      const latest = await whileOpen(comments.refetch({ cancelRefetch: false }));
+      const newest = latest?.data?.[0];
+      if (newest) setWanted({ postId, commentId: newest.id });
     }
 
     return (
       <>
-        <CommentList comments={comments.data ?? []} commentId={commentId} onShown={() => navigation.setParams({ commentId: undefined })}>
+        <CommentList comments={comments.data ?? []} commentId={wanted?.commentId} onShown={() => setWanted(undefined)}>
           <View style={styles.post}>
             <GroupPostHeader post={post.data} onDelete={navigation.goBack} />
             {attachments.length > 0 && <GroupPostAttachment attachments={attachments} />}

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
 import { useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
@@ -22,9 +21,9 @@ import { HoldableScroll } from '@/platform/heldScroll';
 
 import type { Group } from '../group';
 import { getGroupDates } from '../groupDates';
-import type { GroupsStack } from '../groupsStack';
 import { feedKey } from '../keys';
 import { isGroupPost } from '../post';
+import { useGroups } from '../queries';
 import { useGroup } from '../useGroup';
 import { useGroupFeed } from '../useGroupFeed';
 import { usePatientScroll } from '../usePatientScroll';
@@ -44,12 +43,13 @@ import { useSeenPosts, viewabilityConfig } from './useSeenPosts';
 const none: readonly FeedItem[] = [];
 
 /** The running group: how it is doing, and what its members write. */
-export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenProps<GroupsStack, 'GroupsMainFeed'>) {
+export function GroupsMainFeedScreen() {
   const client = useQueryClient();
   const { id: patientId } = useUser();
   const { data: group, dataUpdatedAt } = useGroup();
   const feed = useGroupFeed();
-  const wantedPostId = route.params?.postId;
+  const { wanted, setWanted } = useGroups();
+  const wantedPostId = wanted?.commentId ? undefined : wanted?.postId;
   const all = feed.data?.feedItems ?? none;
   const lastReadIndex = feed.data?.lastReadIndex ?? 0;
   const holdsBack = lastReadIndex > 0 && wantedPostId === undefined; // the post that the patient comes for may be a new one
@@ -61,7 +61,7 @@ export function GroupsMainFeedScreen({ navigation, route }: NativeStackScreenPro
     itemId: wantedPostId,
     onDone() {
       markAllAsRead();
-      navigation.setParams({ postId: undefined });
+      setWanted(undefined);
     },
   });
   const seenPosts = useSeenPosts();

@@ -20,7 +20,7 @@ interface PaymentNavigatorProps extends Purchase {
 const Stack = createNativeStackNavigator<PurchaseStack>();
 
 /** Its steps are no screens of their own for the analytics. */
-const options: Options = { headerShown: false, gestureEnabled: false, animation: 'slide_from_right', trackScreen: false };
+const options: Options = { headerShown: false, gestureEnabled: false, animation: 'slide_from_right', trackScreen: null };
 
 /** The steps of a purchase within the sheet: a single consultation, or guided care. */
 export const PaymentNavigator = ({ initialRouteName, productToBuy, onPaid, onStep }: PaymentNavigatorProps) => (
