@@ -16,8 +16,15 @@ async function arePushed(): Promise<boolean> {
   return push.getToken().then(Boolean, () => false);
 }
 
+interface Polled {
+  isNeeded?: boolean;
+  /** What the breadcrumbs say when it begins and when it ends. */
+  begin: string;
+  end: string;
+}
+
 /** How often to ask for what the others write: not at all where push messages tell of it. */
-export function usePollInterval(): number | false {
+export function usePollInterval({ isNeeded = true, begin, end }: Polled): number | false {
   const [isPolling, setIsPolling] = useState(false);
   useAppState(async () => {
     try {
@@ -28,20 +35,29 @@ export function usePollInterval(): number | false {
       reportError(new GroupsUnexpectedError('Refresh error', error));
     }
   }, true);
-  return isPolling && pollInterval;
+  const isOn = isPolling && isNeeded;
+  useEffect(() => {
+    if (!isOn) return;
+    trace('groups', begin);
+    return () => trace('groups', end);
+  }, [isOn, begin, end]);
+  return isOn && pollInterval;
 }
 
 /** A push message that arrives while the app is in front brings feed and comments up to date. */
 export function useGroupMessages() {
   const client = useQueryClient();
   const { id } = useUser();
-  useEffect(
-    () =>
-      push.onMessage(({ data }) => {
-        if (data.type !== 'groups') return;
-        trace('groups', 'Received groups push notifications, refreshing');
-        for (const queryKey of [feedKey(id), commentsKey(id)]) void client.invalidateQueries({ queryKey });
-      }),
-    [client, id],
-  );
+  useEffect(() => {
+    trace('groups', 'Subscribing to groups push notifications');
+    const stop = push.onMessage(({ data }) => {
+      if (data.type !== 'groups') return;
+      trace('groups', 'Received groups push notifications, refreshing');
+      for (const queryKey of [feedKey(id), commentsKey(id)]) void client.invalidateQueries({ queryKey });
+    });
+    return () => {
+      trace('groups', 'Unsubscribing to groups push notifications');
+      stop();
+    };
+  }, [client, id]);
 }

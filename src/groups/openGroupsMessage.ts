@@ -20,15 +20,17 @@ const targets: Record<string, 'post' | 'comment' | 'group'> = {
 const idOf = (text = '') => Number.parseInt(text, 10) || undefined;
 
 /** Opens what a tapped message of the group is about. */
-export function openGroupsMessage(navigation: Navigation, { data }: PushMessage) {
-  const { subtype = '' } = data;
+export function openGroupsMessage(navigation: Navigation, { id, data }: PushMessage) {
+  const { subtype = '', group_id, group_post_id, group_post_reply_id } = data;
+  trace('groups', 'Received groups background notification, processing');
+  trace('push', 'received groups push', 'debug', { subtype, message: { id, group_id, group_post_id, group_post_reply_id } });
   const target = targets[subtype];
   if (!target) trace('push', 'unrecognized groups push notification subtype', 'debug', { subtype });
   if (!target || target === 'group') return go(navigation, 'Groups');
 
-  const postId = idOf(data.group_post_id);
-  const commentId = target === 'comment' ? idOf(data.group_post_reply_id) : undefined;
-  if (!idOf(data.group_id) || !postId || (target === 'comment' && !commentId))
+  const postId = idOf(group_post_id);
+  const commentId = target === 'comment' ? idOf(group_post_reply_id) : undefined;
+  if (!idOf(group_id) || !postId || (target === 'comment' && !commentId))
     return reportError(new GroupsUnexpectedError('Unhandled push notification'));
   return go(navigation, 'Groups', { pushNotificationAction: { postId, commentId } });
 }

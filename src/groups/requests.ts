@@ -122,7 +122,8 @@ export async function uploadPicture(api: Api, checksum: string, { uri, fileSize,
   if (status !== StatusCode.OK) throw new UnexpectedStatus(status, StatusCode.OK, 'upload');
 }
 
-export async function uploadProfilePicture(api: Api, { uri, fileName, type }: Photo) {
+export async function uploadProfilePicture(api: Api, { uri, fileName, fileSize, type }: Photo) {
+  trace('groups-profile', 'uploading', 'debug', { fileSize });
   const form = new FormData();
   await files.append(form, 'file', { uri, name: fileName, type });
   await api('users/avatar', { method: 'POST', body: form }, schemaResponseHandler(z.object({ status: z.string() })));

@@ -2,6 +2,7 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 
 import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
+import { trace } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 import { fetchAfterScreens } from '@/design-system/layout/lazyScreen';
 
@@ -19,6 +20,7 @@ export function useGroup<T = Group | null>(select?: (group: Group | null) => T) 
     const { getGroup } = await fetchAfterScreens(() => import('./requests'));
     const group = await getGroup(api, id, membership);
     if (!group) refreshUser(api).catch((error: unknown) => escalateError(error, null)); // it still names the membership
+    trace('groups', 'Refreshed group');
     return group;
   }
 

@@ -1,8 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { useAppState } from '@/core/device/useAppState';
 import { useGetStorageValue, useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { trace } from '@/core/telemetry/trace';
 import { useUser } from '@/core/user/useUser';
 
 import { groupKey } from './keys';
@@ -18,10 +20,15 @@ export function useGroupsTab() {
   const { data: isViewed, isPending: isReading } = useGetStorageValue('GROUPS_VIEWED');
   const { mutate: setViewed } = useSetStorageValue('GROUPS_VIEWED');
   useGroupMessages();
-  const pollInterval = usePollInterval();
+  useAppState(appIsActive => trace('groups', 'foreground posts fetch', 'debug', { appIsActive }));
+  const refetchInterval = usePollInterval({
+    isNeeded: state === 'ongoing' || state === 'pending',
+    begin: 'starting polling feed',
+    end: 'stopped polling feed',
+  });
   const { data: waiting = 0 } = useGroupFeed({
     select: ({ feedItems }) => feedItems.filter(({ unread }) => unread).length,
-    refetchInterval: state === 'ongoing' || state === 'pending' ? pollInterval : false,
+    refetchInterval,
   });
   const [isFocused, setIsFocused] = useState(false);
   const calls = !isReading && !isViewed;

@@ -29,6 +29,7 @@ export function useSaveProfilePicture() {
     },
     onSuccess(_answer, _photo, _held, { client }) {
       analytics.track(events.PROFILE_UPLOADED);
+      trace('groups-profile', 'profile image uploaded');
       showToast({
         type: 'success',
         text2: translate('TRANSLATION.GROUP_UPLOAD_PICTURE_PREVIEW.UPLOAD_CONFIRMATION'),
@@ -38,6 +39,7 @@ export function useSaveProfilePicture() {
       void client.invalidateQueries({ queryKey: feedKey(id) });
     },
     onError(error) {
+      trace('groups-profile', 'saving profile image failed');
       analytics.track(events.PROFILE_UPLOAD_FAILED, { reason: error.name });
       escalateError(error);
     },

@@ -34,7 +34,7 @@ export async function getStorageValue<K extends StorageKey>(key: K): Promise<Sto
       reportError(new StorageError(`failed to parse ${key}`, error instanceof SyntaxError ? undefined : error), 'warn');
     }
   }
-  trace('storage', `get key ${key} with default value`);
+  trace('storage', `get key ${key} with default value`, 'debug', logged(key, defaultValue));
   return defaultValue as StorageValue<K>;
 }
 

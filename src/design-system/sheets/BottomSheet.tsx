@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
+import { trace } from '@/core/telemetry/trace';
 import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -53,6 +55,7 @@ export function BottomSheet({
   isInScreen = false,
   children,
 }: BottomSheetProps) {
+  const { name: key } = useRoute();
   const translate = useTranslate();
   const window = useWindowDimensions();
   const sheet = useRef<View>(null);
@@ -66,6 +69,11 @@ export function BottomSheet({
     return true;
   }, [onClose]);
   useHardwareBack(isInScreen ? closeByBack : undefined);
+
+  useEffect(() => {
+    trace('navigation', 'Showing bottom sheet', 'debug', { key });
+    return () => trace('navigation', 'Closing bottom sheet', 'debug', { key });
+  }, [key]);
 
   useEffect(() => {
     const entrance = Animated.timing(lowered, { toValue: 0, duration: 250, easing: Easing.out(Easing.cubic), useNativeDriver });

@@ -7,6 +7,7 @@ import { StyleSheet, View } from 'react-native';
 import profilePicture from '@/assets/images/groups/profile-picture.svg';
 import { push } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { trace } from '@/core/telemetry/trace';
 import { timeout } from '@/core/timeout';
 import { useUser } from '@/core/user/useUser';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
@@ -60,6 +61,7 @@ export function GroupsMainFeedScreen() {
     items,
     itemId: wantedPostId,
     onDone() {
+      trace('push', 'not showing new messages because of push', 'debug', { scrollToPost: wantedPostId });
       markAllAsRead();
       setWanted(undefined);
     },

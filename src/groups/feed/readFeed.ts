@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 
 import type { Api } from '@/core/server/api';
+import { trace } from '@/core/telemetry/trace';
 
 import { feedKey } from '../keys';
 import { getFeed } from '../requests';
@@ -8,8 +9,9 @@ import { nextFeed, type GroupFeed } from './feed';
 
 /** Reads the feed of a group. Right after another group, all that its members wrote is new. */
 export async function readFeed(client: QueryClient, api: Api, patientId: number, groupId: number): Promise<GroupFeed> {
+  const held = () => client.getQueryData<GroupFeed>([...feedKey(patientId), groupId]);
+  if (!held()) trace('groups', 'initial feed fetch');
   const items = await getFeed(api, patientId, groupId);
-  const held = client.getQueryData<GroupFeed>([...feedKey(patientId), groupId]);
   const former = client.getQueriesData<GroupFeed>({ queryKey: feedKey(patientId) }).find(([, feed]) => feed)?.[1];
-  return nextFeed(held ?? former, items);
+  return nextFeed(held() ?? former, items);
 }

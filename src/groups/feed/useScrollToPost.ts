@@ -26,6 +26,7 @@ export function useScrollToPost({ items, itemId, onDone }: ScrollToPost) {
     trace('push', 'scrolling to post', 'debug', { index, scrollToPost: itemId });
     try {
       await list.current?.scrollToIndex({ index, viewPosition: 0.1, animated: true });
+      trace('push', 'scrolled to new post', 'debug', { scrollToPost: null });
     } catch (error) {
       reportError(new GroupsUnexpectedError('scroll failed', error), 'warn');
     }

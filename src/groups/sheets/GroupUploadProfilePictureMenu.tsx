@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import analytics from '@/core/telemetry/analytics';
+import { trace } from '@/core/telemetry/trace';
 import { timeout } from '@/core/timeout';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 
@@ -22,6 +23,7 @@ export default function GroupUploadProfilePictureMenu() {
   useEffect(() => analytics.track('Select profile source'), []);
 
   async function save(source: typeof takePhoto) {
+    trace('groups-profile', source === takePhoto ? 'take profile image' : 'selecting profile image from library');
     try {
       const photo = await source(size);
       if (photo) savePicture(photo);

@@ -20,6 +20,7 @@ export default function PostPhotoActions({ route }: StaticScreenProps<TopScreens
   useEffect(() => analytics.track('GroupsActions', { label: 'post photo' }), []);
 
   async function attach(source: typeof takePhoto) {
+    trace('groups', source === takePhoto ? 'take picture for post' : 'selecting post image from library');
     try {
       const photo = await source(size);
       if (photo) route.params.onSelectedImage(photo);
