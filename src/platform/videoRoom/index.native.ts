@@ -1,4 +1,4 @@
-import { createElement, forwardRef } from 'react';
+import { createElement } from 'react';
 
 import { localServer } from '../localServer';
 import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent } from './types';
@@ -9,6 +9,6 @@ const standIn = () => require('./standIn') as typeof import('./standIn');
 /** Falls with the first call, not when the module loads: the code for calls is there long before one comes. */
 const chosen = () => (localServer() ? standIn() : vendor());
 
-export const Room: RoomComponent = forwardRef((props, ref) => createElement(chosen().Room, { ...props, ref }));
+export const Room: RoomComponent = props => createElement(chosen().Room, props);
 export const RemoteVideo: RemoteVideoComponent = props => createElement(chosen().RemoteVideo, props);
 export const LocalPreview: LocalPreviewComponent = props => createElement(chosen().LocalPreview, props);

@@ -1,14 +1,14 @@
 import { TwilioVideo, TwilioVideoLocalView, TwilioVideoParticipantView } from '@twilio/video-react-native-sdk';
-import { forwardRef, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 
 import { callNotification } from '../callNotification';
 import { runningCall } from '../runningCall';
-import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent, RoomHandle, RoomProps } from './types';
+import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent } from './types';
 
 /** Shows how a joint moves, and old phones keep up. By itself the package takes the largest picture that the camera has. */
 const videoFormat = { width: 960, height: 540, frameRate: 24 };
 
-export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Room(props, ref) {
+export const Room: RoomComponent = function Room({ ref, ...props }) {
   const room = useRef<TwilioVideo>(null);
   const isIn = useRef(false);
 
@@ -61,7 +61,7 @@ export const Room: RoomComponent = forwardRef<RoomHandle, RoomProps>(function Ro
       onRoomDidFailToConnect={({ error }) => leave(() => props.onConnectFailed(new Error(String(error))))}
     />
   );
-});
+};
 
 export const RemoteVideo: RemoteVideoComponent = ({ participantSid, videoTrackSid, style }) => (
   <TwilioVideoParticipantView trackIdentifier={{ participantSid, videoTrackSid }} style={style} />

@@ -1,10 +1,10 @@
-import { forwardRef, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { links } from '../links';
 import { isWebAddress, readPageReport } from './pageReport';
-import type { PageState, WebPageComponent, WebPageHandle, WebPageProps } from './types';
+import type { PageState, WebPageComponent } from './types';
 
 const isPdf = (address: string) => /^[^?#]*pdf(?:[?#]|$)/i.test(address);
 
@@ -14,7 +14,7 @@ const Loading = () => (
   </View>
 );
 
-export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>(function WebPage(props, ref) {
+export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
   const { address, topInset = 0, bottomInset = 0, allowPayments = false, onDownload, testID } = props;
   const view = useRef<WebView>(null);
   const last = useRef<PageState>(undefined);
@@ -89,7 +89,7 @@ export const WebPage: WebPageComponent = forwardRef<WebPageHandle, WebPageProps>
       />
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
