@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,6 +24,7 @@ interface WebViewProps
  */
 export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebViewProps) {
   const isOffline = useIsOffline();
+  const isFocused = useIsFocused();
   const [loaded, setLoaded] = useState<string>();
   const [failed, setFailed] = useState<string>();
   const stands = loaded === url;
@@ -34,6 +36,7 @@ export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebVie
         <WebPage
           {...page}
           address={url}
+          isHidden={!isFocused}
           allowPayments={enableApplePay}
           onDownload={onFileDownload}
           onLoad={() => setLoaded(url)}

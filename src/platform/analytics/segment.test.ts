@@ -97,3 +97,13 @@ test('events of an offline first start go only where the service keeps this acco
   trackMany();
   await vi.waitFor(() => expect(sentTo).toEqual(['https://events.europe.example/v1/b']), 3000);
 });
+
+test('where the service is blocked for good, old events make room for new ones', async () => {
+  await AsyncStorage.clear();
+  const analytics = await start(offline);
+  for (let number = 0; number < 600; number += 1) analytics.track('Message Sent', { number });
+  analytics.track('Last', {});
+  await queued('Last');
+  await vi.waitFor(async () => expect((await stored('events')).events.length).toBeLessThan(550), 3000);
+  await queued('Last');
+});

@@ -15,6 +15,8 @@ const client = createClient({
   autoAddSegmentDestination: false,
 });
 
+const mostWaiting = 500;
+
 /**
  * When the very first start is offline, events wait on the phone until the service has told where they belong: some accounts are kept in
  * Europe. The package itself would ask only once, and then send them to America.
@@ -32,6 +34,8 @@ class Destination extends SegmentDestination {
   override async flush() {
     if (!this.isKnown) await this.analytics?.fetchSettings();
     if (this.isKnown) await super.flush();
+    // All that waits is written anew with each event. Some phones block the service for good: there the newest must do.
+    await this['queuePlugin']['queueStore']?.dispatch(({ events }: { events: unknown[] }) => ({ events: events.slice(-mostWaiting) }));
   }
 }
 client.add({ plugin: new Destination(), settings: {} }); // without any settings it would drop events

@@ -1,14 +1,28 @@
-import NetInfo, { type NetInfoState, type NetInfoSubscription } from '@react-native-community/netinfo';
+import NetInfo from '@react-native-community/netinfo';
 
 import { createListeners } from '../listeners';
+import { answers } from './answers';
 import type { Network } from './types';
 
 const listeners = createListeners<boolean>();
 const limitMs = 5_000;
-let last = true;
-let stopFollowing: NetInfoSubscription | undefined;
+/** For looks that nobody waits for: on a bad connection an answer takes long, and is one all the same. */
+const patience = 15_000;
+let address: string | undefined;
+let last: boolean | undefined;
+let looks = 0;
+let timer: ReturnType<typeof setTimeout> | undefined;
+let following = false;
 
-function settle(now: boolean): boolean {
+/** The newest look decides, and leads to the next one. */
+async function look(limit = patience): Promise<boolean> {
+  looks += 1;
+  const number = looks;
+  clearTimeout(timer);
+  const { isConnected } = await NetInfo.fetch();
+  const now = isConnected !== false && (address === undefined || (await answers(address, limit)));
+  if (number !== looks) return last ?? now;
+  timer = setTimeout(() => void look(), now ? 60_000 : 5_000);
   if (now !== last) {
     last = now;
     listeners.tell(now);
@@ -16,44 +30,24 @@ function settle(now: boolean): boolean {
   return now;
 }
 
-/** Null while the package does not know yet. */
-const definite = (state: NetInfoState): boolean | null => (state.isConnected === false ? false : state.isInternetReachable);
-
 function follow() {
-  stopFollowing?.();
-  stopFollowing = NetInfo.addEventListener(state => {
-    const now = definite(state);
-    if (now !== null) settle(now);
-  });
+  if (following) return;
+  following = true;
+  // The package tells of the networks alone. Its own looks at the service become more and more, since those under way outlive a change
+  // of the network; and their late failures call the new one dead.
+  NetInfo.configure({ reachabilityShouldRun: () => false, useNativeReachability: false });
+  NetInfo.addEventListener(() => void look());
 }
 
-/** The package's own test addresses lie on the public internet; only the service itself matters here. */
-const ownTest = { reachabilityMethod: 'HEAD', reachabilityTest: async () => true, useNativeReachability: false } as const;
-
 export const network: Network = {
-  probe(address) {
-    NetInfo.configure({ ...ownTest, reachabilityUrl: address });
-    follow(); // the new configuration has dropped the listener
+  probe(wanted) {
+    address = wanted;
+    if (following) void look();
+    follow();
   },
-  async reachable() {
-    const known = definite(await NetInfo.fetch());
-    if (known !== null) return settle(known);
-    return new Promise(resolve => {
-      const finish = (now: boolean) => {
-        clearTimeout(timer);
-        stop();
-        resolve(settle(now));
-      };
-      const timer = setTimeout(() => finish(false), limitMs);
-      const stop = NetInfo.addEventListener(state => {
-        const now = definite(state);
-        // The first report can come before `stop` exists.
-        if (now !== null) setTimeout(() => finish(now), 0);
-      });
-    });
-  },
+  reachable: async () => last || look(limitMs),
   subscribe(listener) {
-    if (!stopFollowing) follow();
+    follow();
     return listeners.add(listener);
   },
 };

@@ -1,4 +1,5 @@
 import { createListeners } from '../listeners';
+import { answers } from './answers';
 import type { Network } from './types';
 
 export type { Network } from './types';
@@ -9,23 +10,9 @@ let address: string | undefined;
 let last = true;
 let following = false;
 
-/** Any answer counts, also one that this page may not read. */
-async function answers(wanted: string): Promise<boolean> {
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), limitMs);
-  try {
-    await fetch(wanted, { method: 'HEAD', mode: 'no-cors', cache: 'no-store', signal: limit.signal });
-    return true;
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
 /** A browser on a machine with only a loopback network calls itself offline, so that its "offline" is checked. */
 async function look(): Promise<boolean> {
-  const now = navigator.onLine || (address !== undefined && (await answers(address)));
+  const now = navigator.onLine || (address !== undefined && (await answers(address, limitMs)));
   if (now !== last) {
     last = now;
     listeners.tell(now);

@@ -15,13 +15,18 @@ const Loading = () => (
 );
 
 export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
-  const { address, topInset = 0, bottomInset = 0, allowPayments = false, onDownload, testID } = props;
+  const { address, topInset = 0, bottomInset = 0, allowPayments = false, isHidden = false, onDownload, testID } = props;
   const view = useRef<WebView>(null);
   const last = useRef<PageState>(undefined);
   const isShown = isWebAddress(address);
   // Phones end pages that nobody has seen for a while. What is left of them is blank, and on Android cannot load any more.
+  const [isGone, setIsGone] = useState(false);
   const [life, setLife] = useState(0);
-  const revive = () => setLife(life + 1);
+  // Loaded out of sight it would only be ended again, by a phone that is short of memory.
+  if (isGone && !isHidden) {
+    setIsGone(false);
+    setLife(life + 1);
+  }
 
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }));
 
@@ -62,7 +67,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
     if (mayLoad({ url }) && isWebAddress(url)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`);
   }
 
-  if (!isShown) return null;
+  if (!isShown || isGone) return null;
   return (
     <View style={[styles.page, { paddingTop: topInset, paddingBottom: bottomInset }]} testID={testID}>
       <WebView
@@ -77,8 +82,8 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
         decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined} // a page would come to rest sooner than the app's own screens
         onLoad={() => props.onLoad?.()}
         onError={() => props.onFailed?.()}
-        onContentProcessDidTerminate={revive}
-        onRenderProcessGone={revive}
+        onContentProcessDidTerminate={() => setIsGone(true)}
+        onRenderProcessGone={() => setIsGone(true)}
         onMessage={({ nativeEvent }) => heard(nativeEvent.data, nativeEvent.url)}
         onNavigationStateChange={({ url, canGoBack, loading }) => {
           if (!loading) navigated({ address: url, canGoBack });

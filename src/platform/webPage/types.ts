@@ -6,6 +6,8 @@ export interface WebPageProps {
   bottomInset?: number;
   /** The phone's payment sheet inside the page. On iOS such a page cannot post messages. */
   allowPayments?: boolean;
+  /** Another screen is in front. A page that the phone ends meanwhile comes back with the patient. */
+  isHidden?: boolean;
   /** `from` is the address of the page that posted; check it before you trust the text. */
   onMessage?(text: string, from: string): void;
   /** Called instead of showing the file. */
