@@ -126,7 +126,7 @@ export default function TodayScreen(props: TodayProps) {
             day: currentDay,
             week: currentWeek,
             dayCompleted,
-            alerts: user.account_alerts,
+            alerts: user.account_alerts ?? [],
             notifyUpdateCoverage: currentWeek !== 0 && activities.some(activity => activity.type === 'subscription' && !isDone(activity)),
             treatmentPause: user.treatment_pause,
             appointmentCancelled,

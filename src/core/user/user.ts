@@ -97,13 +97,13 @@ export interface User {
   current_course_strategy: string;
   language_code: string;
   invited_by_id: number | null;
-  payer: Payer;
+  payer: Payer | null;
   treatment_pause: TreatmentPause | null;
-  groups: { eligibility: { eligible: boolean; reason: string }; membership?: { id: number }; card_dismissed: boolean };
-  account_alerts: string[];
+  groups: { eligibility: { eligible?: boolean; reason?: string }; membership?: { id: number } | null; card_dismissed?: boolean };
+  account_alerts: string[] | null;
   covered: boolean;
   free_trial: boolean;
-  avatars: Avatars;
+  avatars: Avatars | null;
   /** The patient's US clinic; worked out by the app, never sent by the server. */
   provider_group_clinic?: string;
   patient_profile: PatientProfile;

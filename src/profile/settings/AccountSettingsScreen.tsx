@@ -75,7 +75,7 @@ export function AccountSettingsScreen() {
       {isOffline && <GenericOfflineMessage onRetry={() => refreshUser(api).catch(escalateError)} />}
       <Card testID="accountSettingsScreen" shouldHaveShadows={false} style={styles.card}>
         <View testID="accountAvatar" style={styles.centred}>
-          <Avatar appearance="large" avatarUrl={avatars.large} fullName={fullName} variant={TypographyType.H2} />
+          <Avatar appearance="large" avatarUrl={avatars?.large} fullName={fullName} variant={TypographyType.H2} />
         </View>
         <View testID="profileName" style={styles.centred}>
           <H3 aria-level={2} style={styles.name}>

@@ -107,7 +107,7 @@ export function useSettingsItems(navigation: NativeStackNavigationProp<SettingsR
           icon: 'shield',
           onPress: () => navigation.navigate('CoverageSettings'),
         },
-        payer.id === OSTREL_PAYER_NUMBER && {
+        payer?.id === OSTREL_PAYER_NUMBER && {
           key: 'AccountExemptionCardItem',
           title: 'TRANSLATION.PROFILE.ITEMS.EXEMPTION_CARD',
           icon: 'shield',
