@@ -37,11 +37,12 @@ export async function getLibraryActivities(api: Api, patientId: number, locale: 
   };
 }
 
-const exerciseCounts = { total_exercises: z.number(), completed_exercises: z.number() };
+const count = z.number().nullish();
+const exerciseCounts = { total_exercises: count, completed_exercises: count };
 const statisticsSchema = z.object({
   stats: z.object({
     last_week: z.object(exerciseCounts).nullable(),
-    current_week: z.object({ ...exerciseCounts, total_lessons: z.number(), completed_lessons: z.number() }).nullable(),
+    current_week: z.object({ ...exerciseCounts, total_lessons: count, completed_lessons: count }).nullable(),
   }),
 });
 

@@ -37,7 +37,7 @@ const videoCallSchema = callerSchema
       id: z.number(),
       receiver_token: z.string(),
       state: z.enum(['created', 'ringing', 'ongoing', 'completed', 'missed', 'rejected']),
-      created_at: z.iso.datetime({ offset: true, local: true }),
+      created_at: z.string(),
       acknowledged_missed_at: z.string().nullable(),
     }),
   })
