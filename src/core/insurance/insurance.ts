@@ -9,14 +9,16 @@ import { path } from '../server/path';
 import { timeout } from '../timeout';
 import type { User } from '../user/user';
 
+/** What cannot be read counts as absent: the rest of the record still tells who pays. */
+const text = z.string().nullish().catch(null);
 const payerSchema = z.object({
   /** "eligible" when covered, "unknown" while the record is not valid. */
-  status: z.string(),
-  copay_consent: z.boolean().nullish(),
-  insurance_company_name: z.string().nullish(),
-  member_id: z.string().nullish(),
+  status: text,
+  copay_consent: z.boolean().nullish().catch(null),
+  insurance_company_name: text,
+  member_id: text,
 });
-const insuranceSchema = payerSchema.extend({ secondary_payer: payerSchema.nullish() });
+const insuranceSchema = payerSchema.extend({ secondary_payer: payerSchema.nullish().catch(null) });
 export type USInsurance = z.output<typeof insuranceSchema>;
 
 export const isUSInsuranceEligible = (insurance: Pick<USInsurance, 'status'> | null | undefined) => insurance?.status === 'eligible';

@@ -8,8 +8,8 @@ import type { SubscriptionPlan } from './usPlan';
 
 export const getDateFormat = (market: Market) => (market === 'SE' ? 'DD MMMM, YYYY' : 'MMMM DD, YYYY');
 
-/** A bare date is that day, wherever the patient is. */
-export const getSubscriptionExpiryDate = (date: string, market: Market) => dayjs(date).format(getDateFormat(market));
+/** A bare date is that day, wherever the patient is. Empty without one. */
+export const getSubscriptionExpiryDate = (date: string, market: Market) => date && dayjs(date).format(getDateFormat(market));
 
 /** The same day in figures. */
 export const getShortExpiryDate = (date: string) => dayjs(date).format('L');
@@ -17,8 +17,8 @@ export const getShortExpiryDate = (date: string) => dayjs(date).format('L');
 export const getSubscriptionExpiryDateFromTimestamp = (seconds: number, market: Market) =>
   dayjs.unix(seconds).format(getDateFormat(market));
 
-/** The minute in which it ends still counts. */
-const isOver = (end: Dayjs, now: Date) => end.diff(now, 'minute') < 0;
+/** The minute in which it ends still counts. What has no end was never paid for. */
+const isOver = (end: Dayjs, now: Date) => !(end.diff(now, 'minute') >= 0);
 
 export const isDateExpired = (date: string, now: Date) => isOver(dayjs(date), now);
 

@@ -4,13 +4,20 @@ import { AssertStatus, assertSuccess, parseJSON, schemaResponseHandler, StatusCo
 import type { Api } from '../server/api';
 import { path } from '../server/path';
 
-/** The plan of a US patient: a free trial, or paid by the month. Its dates are days, not points in time. */
+/** Not a point in time. Empty while the plan has none. */
+const day = z
+  .string()
+  .nullish()
+  .transform(date => date ?? '');
+
+/** The plan of a US patient: a free trial, or paid by the month. */
 const planSchema = z.object({
-  status: z.enum(['active', 'inactive', 'deleted']),
-  is_free_trial: z.boolean(),
-  started_on: z.string(),
-  expires_on: z.string(),
-  subscription_started: z.boolean().optional(),
+  /** "active", "inactive" once it is cancelled, or "deleted". */
+  status: z.string(),
+  is_free_trial: z.boolean().nullish(),
+  started_on: day,
+  expires_on: day,
+  subscription_started: z.boolean().nullish(),
   subscription_plan: z.object({ id: z.number() }).nullish(),
   /** What is paid next; not every plan goes on. */
   upcoming_subscription_plan: z.object({ id: z.number(), cost_cents: z.number() }).nullish(),
@@ -19,8 +26,8 @@ const planSchema = z.object({
 export type SubscriptionPlan = z.infer<typeof planSchema>;
 
 const customerSchema = z.object({
-  has_card: z.boolean().optional(),
-  last_four: z.string().nullable(),
+  has_card: z.boolean().nullish(),
+  last_four: z.string().nullish(),
   provider: z.string().nullish(),
 });
 export type CustomerPayment = z.infer<typeof customerSchema>;
@@ -44,5 +51,8 @@ export const fetchRecommendedSubscriptionPlan = (api: Api, patientId: number) =>
 export const activateSubscriptionPlan = (api: Api, patientId: number, subscription_plan_id: number) =>
   api(path`patients/${patientId}/subscriptions/activate`, { method: 'PUT', body: { subscription_plan_id } }, AssertStatus.OK);
 
+/** The card that pays the plan. Who never saved one may be no customer yet. */
 export const fetchCustomerPayment = (api: Api, patientId: number): Promise<CustomerPayment> =>
-  api(path`patients/${patientId}/customer`, { method: 'GET' }, schemaResponseHandler(customerSchema));
+  api(path`patients/${patientId}/customer`, { method: 'GET' }, async answer =>
+    answer.status === StatusCode.NotFound ? {} : parseJSON(answer, customerSchema, assertSuccess),
+  );

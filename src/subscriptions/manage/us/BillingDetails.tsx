@@ -52,7 +52,7 @@ export function BillingDetails({
       {is_free_trial && !isPaidFor && <FreeTrialBox {...{ subscriptionPlan, onPaymentLinkPress, onCancelPress, onActivateTrialPress }} />}
       {!is_free_trial && status === 'active' && (
         <>
-          <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.NEXT_BILLING" translateParams={{ date }} />
+          {date !== '' && <Body translate="TRANSLATION.SUBSCRIPTION_DETAILS.NEXT_BILLING" translateParams={{ date }} />}
           {monthlyCost}
           <TextButton
             testID="CancelSubscriptionButton"
