@@ -93,6 +93,16 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
     paid: [month],
   },
   {
+    case: 'a first purchase after a plan in a state that the app does not know',
+    tries: [
+      {
+        rules: [{ method: 'GET', path: '/web/stripe/subscriptions', answer: { has_more: false, data: [{ ...unpaid, status: 'paused' }] } }],
+      },
+    ],
+    writes: [customer, subscribe, pay, customer],
+    paid: [month],
+  },
+  {
     case: 'a payment of which nobody heard, and Pay for another price',
     tries: [unheard, { priceId: year }],
     writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription'],

@@ -35,9 +35,10 @@ export const subscriptionSchema = z.object({
   id: z.string(),
   current_period_end: z.number(),
   current_period_start: z.number(),
-  status: z.enum(['incomplete', 'incomplete_expired', 'trialing', 'active', 'past_due', 'canceled', 'unpaid']),
+  /** Any other, such as "paused", is a plan that does not run, and costs nothing. */
+  status: z.enum(['incomplete', 'incomplete_expired', 'trialing', 'active', 'past_due', 'canceled', 'unpaid']).catch('canceled'),
   cancel_at_period_end: z.boolean(),
-  discount: discountSchema.optional(),
+  discount: discountSchema.nullish(),
   items: z.object({ data: z.tuple([itemSchema], itemSchema) }),
 });
 
