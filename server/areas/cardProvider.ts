@@ -7,7 +7,7 @@ import { z } from 'zod';
 import type { Account } from '../common/account.ts';
 import { answer, type Env, readBody } from '../common/calls.ts';
 import { document } from '../common/document.ts';
-import { answerBank, type CardOutcome, charge, type Intent, type PaymentMethod } from '../common/payments.ts';
+import { answerBank, type CardOutcome, charge, type Intent, isDeclined, type PaymentMethod } from '../common/payments.ts';
 import { conflict, forbidden, notFound, Refusal } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
 
@@ -72,8 +72,8 @@ export class CardProvider {
   }
 }
 
-function refuseIfDeclined({ outcome }: PaymentMethod) {
-  if (outcome === 'generic_decline' || outcome === 'insufficient_funds') throw new CardRefused('card_declined', outcome);
+function refuseIfDeclined(method: PaymentMethod) {
+  if (isDeclined(method)) throw new CardRefused('card_declined', method.outcome);
 }
 
 /** Simulates the card provider's own interface, which the card field talks to. */
@@ -125,7 +125,7 @@ export function cardProvider(world: World, cards: CardProvider) {
       z.object({ client_secret: z.string(), payment_method: z.string().optional(), card: cardSchema.optional() }),
     );
     const { account, intent } = find(body.client_secret);
-    if (intent.status === 'succeeded') throw new Refusal(400, 'this payment has succeeded already');
+    if (intent.status === 'succeeded' || intent.status === 'canceled') throw new Refusal(400, 'this payment is over');
     const saved = body.payment_method ?? intent.method;
     if (!body.card && !saved) throw new Refusal(400, 'payment_method or card is missing');
     const method = body.card ? cards.register(body.card) : cards.method(account, saved ?? '');

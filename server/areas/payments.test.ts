@@ -49,11 +49,10 @@ test("the bank's consent pays an open invoice", async () => {
   expect(await status()).toBe('active');
 });
 
-test('a change charges the saved card for the difference only', async () => {
+test('a change costs the difference only, and is past due until that is paid', async () => {
   const { call, user } = await signedIn('yearly');
   const preview = await call('GET /web/stripe/invoice?price=price_guided_year&subscription_proration_behavior=always_invoice');
-  expect(preview.body.total).toBeGreaterThan(179_100);
-  expect(preview.body.total).toBeLessThan(190_000);
+  expect(Math.round(preview.body.total / 100)).toBe(1_750); // of 1,799, since ten days of the year are over
   const body = {
     payment_behavior: 'default_incomplete',
     ...key(),
@@ -62,9 +61,13 @@ test('a change charges the saved card for the difference only', async () => {
     proration_behavior: 'always_invoice',
     cancel_at_period_end: false,
   };
-  const changed = (await call('PUT /web/stripe/change_subscription', body)).body;
-  expect([changed.latest_invoice.total, changed.latest_invoice.payment_intent.status]).toEqual([preview.body.total, 'succeeded']);
-  expect((await call('GET /web/users/123/conversations')).body[0].type).toBe('guided_care_started');
+  const { status, discount, latest_invoice } = (await call('PUT /web/stripe/change_subscription', body)).body;
+  const { client_secret, ...payment } = latest_invoice.payment_intent;
+  const { id: payment_method } = (await call('GET /web/stripe/payment_methods?type=card')).body.data[0];
+  expect([status, discount, latest_invoice.total]).toEqual(['past_due', null, preview.body.total]);
+  expect(payment).toEqual({ status: 'requires_confirmation', payment_method });
+  await call('POST /card/confirm_payment', { client_secret, payment_method });
+  expect((await call('GET /web/stripe/subscriptions')).body.data[0].status).toBe('active');
 });
 
 test('no patient can use the card or the subscription of another', async () => {

@@ -11,21 +11,22 @@ import {
   currentSubscription,
   discountOf,
   type Invoice,
+  isDeclined,
   itemsOf,
   newIntent,
   payInvoice,
   periodEnd,
   priceOf,
+  restOf,
   saveCard,
-  showActive,
+  showStatus,
   type Subscription,
   unixNow,
-  unusedShare,
 } from '../common/payments.ts';
 import { finishOpen } from '../common/plan.ts';
-import { conflict, invalid, notFound } from '../common/refusal.ts';
+import { conflict, invalid, notFound, Refusal } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
-import { coupons, type Price, prices, promotionCodes } from '../data/prices.ts';
+import { type Coupon, coupons, type Price, prices, promotionCodes } from '../data/prices.ts';
 import type { CardProvider } from './cardProvider.ts';
 
 const idempotency_key = z.uuid({ version: 'v4' });
@@ -53,30 +54,34 @@ function page<T extends { id: string }>(c: Call, list: T[], highest = 100) {
   return { data: list.slice(start, start + limit), has_more: start + limit < list.length };
 }
 
-/** Another price of the same interval keeps the period: only the rest of it is paid and credited. */
-function proration(subscription: Subscription, price: Price, coupon: Parameters<typeof afterCoupon>[1]) {
-  const { current_period_start, current_period_end } = subscription;
-  const keeps = subscription.items.data[0]?.price.recurring?.interval === price.recurring?.interval && subscription.status !== 'canceled';
-  const start = keeps ? current_period_start : unixNow();
-  const end = keeps ? current_period_end : periodEnd(price, start);
-  const left = keeps ? Math.max(0, end - unixNow()) / (end - start) : 1;
-  return { total: Math.round(afterCoupon(price.unit_amount, coupon) * left) - unusedShare(subscription), start, end };
+/** What another price costs now. One of the same interval keeps the running period, and only its rest is paid. */
+function changeTo(price: Price, coupon: Coupon | undefined, subscription: Subscription | undefined) {
+  const start = unixNow();
+  const next = { start, end: periodEnd(price, start) };
+  const amount = afterCoupon(price.unit_amount, coupon);
+  if (subscription?.status !== 'active') return { total: amount, period: next };
+  const running = { start: subscription.current_period_start, end: subscription.current_period_end };
+  const old = subscription.items.data[0]?.price;
+  const period = old?.recurring?.interval === price.recurring?.interval ? running : next;
+  const paid = restOf(afterCoupon(old?.unit_amount ?? 0, subscription.discount?.coupon), running);
+  return { total: Math.max(0, Math.round(restOf(amount, period) - paid)), period };
 }
 
 function upcomingInvoice(account: Account, price: Price, couponId: string | undefined, changes: boolean) {
   const subscription = currentSubscription(account);
   const coupon = coupons.find(one => one.id === couponId) ?? (changes ? undefined : subscription?.discount?.coupon);
   const start = changes ? unixNow() : (subscription?.current_period_end ?? unixNow());
-  const end = periodEnd(price, start);
+  const renewal = { total: afterCoupon(price.unit_amount, coupon), period: { start, end: periodEnd(price, start) } };
+  const { total, period } = changes ? changeTo(price, coupon, subscription) : renewal;
   return {
     status: 'draft',
-    total: changes && subscription ? proration(subscription, price, coupon).total : afterCoupon(price.unit_amount, coupon),
+    total,
     subtotal: price.unit_amount,
     created: unixNow(),
     subscription: subscription?.id ?? null,
     next_payment_attempt: start,
     period_end: start,
-    lines: { data: [{ period: { start, end } }] },
+    lines: { data: [{ period }] },
   };
 }
 
@@ -148,12 +153,7 @@ export function payments(world: World, cards: CardProvider) {
   routes.post('/web/stripe/payment_methods/attach', async c => {
     const { id } = await readBody(c, z.object({ id: z.string() }));
     const method = cards.method(c.var.patient, id);
-    if (method.outcome === 'generic_decline' || method.outcome === 'insufficient_funds')
-      return answer(
-        c,
-        { error: { type: 'card_error', code: 'card_declined', decline_code: method.outcome, message: 'Your card was declined.' } },
-        402,
-      );
+    if (isDeclined(method)) throw new Refusal(402, 'the card was declined');
     saveCard(c.var.patient, method);
     return answer(c, {});
   });
@@ -199,6 +199,7 @@ export function payments(world: World, cards: CardProvider) {
     const { items, promotion_code } = await readBody(c, newSubscription);
     const price = priceOf(items[0]?.price ?? '');
     if (!price.recurring) throw invalid('this price is no subscription');
+    if (['active', 'past_due'].includes(currentSubscription(patient)?.status ?? '')) throw conflict('a subscription is already running');
     const coupon = couponOf(promotion_code);
     const subscription = addSubscription(patient, price, coupon);
     const invoice = addInvoice(patient, subscription, afterCoupon(price.unit_amount, coupon), price.unit_amount);
@@ -211,23 +212,20 @@ export function payments(world: World, cards: CardProvider) {
     const body = await readBody(c, change);
     const price = priceOf(body.change_to_stripe_price_id);
     const subscription = currentSubscription(patient);
-    if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status))
-      throw conflict('no subscription is running');
+    if (subscription?.status !== 'active') throw conflict('no subscription is running');
     if (!price.recurring) throw invalid('this price is no subscription');
     const coupon = couponOf(body.promotion_code);
-    const { total, start, end } = proration(subscription, price, coupon);
+    const { total, period } = changeTo(price, coupon, subscription);
     Object.assign(subscription, {
       items: itemsOf(price),
+      status: total > 0 ? 'past_due' : 'active', // "default_incomplete": until the payment is confirmed
       cancel_at_period_end: false,
-      current_period_start: start,
-      current_period_end: end,
+      current_period_start: period.start,
+      current_period_end: period.end,
+      discount: coupon ? discountOf(patient, subscription.id, coupon) : null,
     });
-    delete subscription.discount;
-    if (coupon) subscription.discount = discountOf(patient, subscription.id, coupon);
     const invoice = addInvoice(patient, subscription, total, price.unit_amount);
-    // default_incomplete: nothing is charged, and the subscription is past due until the intent is confirmed
-    subscription.status = total > 0 ? 'past_due' : 'active';
-    patient.later.push({ since: Date.now(), happens: () => showActive(patient, newId) });
+    patient.later.push({ since: Date.now(), happens: () => showStatus(patient, newId) });
     return answer(c, { ...subscription, latest_invoice: invoiceRecord(patient, invoice) });
   });
 
@@ -247,12 +245,12 @@ export function payments(world: World, cards: CardProvider) {
   });
   routes.delete('/web/stripe/subscriptions/:subscriptionId', c => {
     const subscription = asked(c);
-    subscription.status = subscription.status === 'incomplete' ? 'incomplete_expired' : 'canceled';
-    for (const invoice of c.var.patient.payments.invoices) {
-      if (invoice.subscription !== subscription.id || invoice.status !== 'open' || subscription.status !== 'incomplete_expired') continue;
-      invoice.status = 'void';
-      const intent = c.var.patient.payments.intents.find(one => one.id === invoice.intent);
-      if (intent && intent.status !== 'succeeded') intent.status = 'canceled';
+    const { invoices, intents } = c.var.patient.payments;
+    const unpaid = subscription.status === 'incomplete' && invoices.find(one => one.subscription === subscription.id);
+    subscription.status = unpaid ? 'incomplete_expired' : 'canceled';
+    if (unpaid) {
+      unpaid.status = 'void';
+      for (const intent of intents) if (intent.id === unpaid.intent) intent.status = 'canceled';
     }
     const profile = c.var.patient.user.patient_profile;
     if (profile.stripe_subscription_id === subscription.id) profile.stripe_subscription_status = subscription.status;

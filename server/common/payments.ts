@@ -6,15 +6,8 @@ import { addMessage } from './messages.ts';
 import { finishOpen } from './plan.ts';
 import { invalid } from './refusal.ts';
 
-export type IntentStatus =
-  | 'requires_payment_method'
-  | 'requires_confirmation'
-  | 'requires_action'
-  | 'processing'
-  | 'requires_capture'
-  | 'canceled'
-  | 'succeeded';
-type SubscriptionStatus = 'incomplete' | 'incomplete_expired' | 'trialing' | 'active' | 'past_due' | 'unpaid' | 'canceled';
+type IntentStatus = 'requires_payment_method' | 'requires_confirmation' | 'requires_action' | 'canceled' | 'succeeded';
+type SubscriptionStatus = 'incomplete' | 'incomplete_expired' | 'active' | 'past_due' | 'canceled';
 export type CardOutcome = 'accepted' | 'bank' | 'generic_decline' | 'insufficient_funds';
 
 export interface PaymentMethod {
@@ -36,7 +29,7 @@ export interface Subscription {
   current_period_start: number;
   current_period_end: number;
   cancel_at_period_end: boolean;
-  discount?: Record<string, unknown> & { coupon: Coupon };
+  discount: (Record<string, unknown> & { coupon: Coupon }) | null;
   items: {
     data: {
       id: string;
@@ -46,7 +39,7 @@ export interface Subscription {
 }
 export interface Invoice {
   id: string;
-  status: 'open' | 'paid' | 'void' | 'uncollectible' | 'draft';
+  status: 'open' | 'paid' | 'void';
   total: number;
   subtotal: number;
   created: number;
@@ -94,13 +87,8 @@ export function priceOf(priceId: string): Price {
 export const afterCoupon = (amount: number, coupon: Coupon | undefined) =>
   Math.max(0, Math.round(amount * (1 - (coupon?.percent_off ?? 0) / 100)) - (coupon?.amount_off ?? 0));
 
-/** What the patient has paid for the rest of the running period. */
-export function unusedShare(subscription: Subscription | undefined) {
-  if (!subscription || !['active', 'trialing', 'past_due', 'unpaid'].includes(subscription.status)) return 0;
-  const { current_period_start: start, current_period_end: end, items, discount } = subscription;
-  const left = Math.max(0, end - unixNow()) / (end - start);
-  return Math.round(afterCoupon(items.data[0]?.price.unit_amount ?? 0, discount?.coupon) * left);
-}
+/** What a period that costs so much is still worth. */
+export const restOf = (amount: number, { start, end }: Invoice['period']) => (amount * Math.max(0, end - unixNow())) / (end - start);
 
 export function newIntent({ payments }: Account, pays: Intent['pays']): Intent {
   const intentId = id(pays ? 'pi' : 'seti');
@@ -141,6 +129,7 @@ export function addSubscription(account: Account, price: Price, coupon?: Coupon,
     current_period_start: start,
     current_period_end: periodEnd(price, start),
     cancel_at_period_end: false,
+    discount: null,
     items: itemsOf(price),
   };
   if (coupon) subscription.discount = discountOf(account, subscription.id, coupon);
@@ -155,7 +144,7 @@ export function addSubscription(account: Account, price: Price, coupon?: Coupon,
 export function addInvoice(account: Account, subscription: Subscription, total: number, subtotal = total, created = unixNow()): Invoice {
   const invoice: Invoice = {
     id: id('in'),
-    status: total <= 0 ? 'paid' : 'open',
+    status: total === 0 ? 'paid' : 'open',
     total,
     subtotal,
     created,
@@ -165,17 +154,16 @@ export function addInvoice(account: Account, subscription: Subscription, total: 
   };
   if (total > 0) {
     const intent = newIntent(account, { invoice: invoice.id });
-    // As the provider documents it: the customer's default card is on the intent, which waits to be confirmed.
     const [card] = account.payments.methods;
-    if (card) Object.assign(intent, { status: 'requires_confirmation', method: card.id });
+    if (card) Object.assign(intent, { status: 'requires_confirmation', method: card.id }); // nothing is taken before that
     invoice.intent = intent.id;
   }
   account.payments.invoices.unshift(invoice);
   return invoice;
 }
 
-/** The record shows a paid subscription, and what was locked opens. */
-export function showActive(account: Account, newId: () => number) {
+/** The record shows what became of the subscription. Once it is paid, what was locked opens. */
+export function showStatus(account: Account, newId: () => number) {
   const subscription = currentSubscription(account);
   const profile = account.user.patient_profile;
   profile.stripe_subscription_status = subscription?.status ?? null;
@@ -196,7 +184,7 @@ export function payInvoice(account: Account, invoice: Invoice, newId: () => numb
   if (!subscription || subscription.status === 'canceled') return;
   subscription.status = 'active';
   // The service hears of a payment only when the provider tells it.
-  account.later.push({ since: Date.now(), happens: () => showActive(account, newId) });
+  account.later.push({ since: Date.now(), happens: () => showStatus(account, newId) });
 }
 
 function succeed(account: Account, intent: Intent, newId: () => number) {
@@ -215,6 +203,8 @@ function succeed(account: Account, intent: Intent, newId: () => number) {
     if (invoice) payInvoice(account, invoice, newId);
   }
 }
+
+export const isDeclined = ({ outcome }: PaymentMethod) => outcome === 'generic_decline' || outcome === 'insufficient_funds';
 
 /** Charges a card, as far as the card and its bank let it happen. */
 export function charge(account: Account, intent: Intent, method: PaymentMethod | undefined, newId: () => number) {

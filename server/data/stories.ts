@@ -51,11 +51,8 @@ function subscribe(account: Account, priceId: string, status: 'active' | 'past_d
   account.user.patient_profile.stripe_subscription_status = status;
   const invoice = addInvoice(account, subscription, price.unit_amount, price.unit_amount, subscription.current_period_start);
   const intent = account.payments.intents.at(-1);
-  if (intent) Object.assign(intent, { status: 'requires_payment_method', method: null }); // a renewal that was refused
-  if (status === 'active') {
-    invoice.status = 'paid';
-    if (intent) intent.status = 'succeeded';
-  }
+  if (status === 'active') invoice.status = 'paid';
+  if (intent) intent.status = status === 'active' ? 'succeeded' : 'requires_payment_method';
   return { subscription, intent };
 }
 

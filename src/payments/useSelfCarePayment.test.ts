@@ -105,13 +105,13 @@ test.each<{ case: string; tries: Try[]; writes: string[]; paid: string[] }>([
   {
     case: 'a payment of which nobody heard, and Pay for another price',
     tries: [unheard, { priceId: year }],
-    writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription'],
+    writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription', pay],
     paid: [month, year],
   },
   {
     case: 'a payment of which the service heard first, and Pay for another price',
     tries: [{ ...unheard, isHeard: true }, { priceId: year }],
-    writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription'],
+    writes: [customer, subscribe, pay, ...saveCard, 'PUT /web/stripe/change_subscription', pay],
     paid: [month, year],
   },
   {

@@ -73,7 +73,7 @@ test.each<{ case: string; tries: Try[]; writes: string[]; taken?: number }>([
   {
     case: 'a second card pays after a refused one',
     tries: [{ card: declined, fails: true }, {}],
-    writes: [customer, plan, ...typedCard, ...anew],
+    writes: [...anew, ...again],
   },
   {
     case: 'a payment of which nobody heard is not made again, nor another one while nobody can tell',
