@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, passTime, press, pressAgain, test, tracesOf, typeCard } from './app';
+import { closeSummary, expect, leaveAndReturn, passTime, press, pressAgain, test, tracesOf, typeCard } from './app';
 
 /** From an offer on Today to the payment by the month. */
 async function goToCheckout(page: Page, offer = 'Du är redo för nästa steg') {
@@ -108,7 +108,12 @@ test('a change of plan tells what it costs or that this is unknown, and is made 
   expect(Math.abs((await withoutAmount('invoice', reopen)) - price)).toBeLessThan(100);
 
   await press(page, 'Betala');
+  await expect(page.getByTestId('bankWindow')).toBeVisible();
+  const known = page.waitForResponse(/stripe\/subscriptions/);
+  await leaveAndReturn(page); // from the bank's app: the plan is owed for meanwhile
+  await known;
   const refuse = async () => {
+    await expect(page.getByText('Betalning', { exact: true })).toBeVisible();
     await answerBank(page, 'Refuse');
     await press(page, 'OK');
   };
@@ -164,7 +169,7 @@ for (const { refused, patient, offer, method, path } of [
   });
 }
 
-test('a change of plan whose answer was lost owes nothing more, and is made only once', async ({ openAs, server }) => {
+test('a change of plan is made and paid once, although both answers are lost', async ({ openAs, server }) => {
   test.slow(); // browsers repeat by themselves what was cut off
   const change = { method: 'PUT', path: '/web/stripe/change_subscription' };
   await server.steer('POST', 'rules', { ...change, after: true, disconnect: true, times: 0 });
@@ -179,11 +184,18 @@ test('a change of plan whose answer was lost owes nothing more, and is made only
   await server.rule({ method: 'GET', path: '/web/stripe/invoice', status: 400, times: 0 }); // the code is good for one purchase
   await press(page, 'Betala');
   await press(page, 'OK');
-  await expect(page.getByText('0.00 kr')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Obetald faktura' })).toBeVisible();
   const sent = await server.received(change.method, change.path);
+  await server.rule({ method: 'POST', path: '/card/confirm_payment', after: true, disconnect: true, times: 0 });
+  await server.rule({ method: 'GET', path: '/card/payment_intents/*', status: 500, times: 0 });
+  await press(page, 'Betala');
+  await press(page, 'OK');
+  await expect(page.getByText('0.00 kr')).toBeVisible();
+  const paid = await server.received('POST', '/card/confirm_payment');
   await press(page, 'Betala');
   await expect(page.getByText('Prenumerationen är uppgraderad')).toBeVisible();
   expect(await server.received(change.method, change.path)).toHaveLength(sent.length);
+  expect(await server.received('POST', '/card/confirm_payment')).toHaveLength(paid.length);
 });
 
 test('who has just paid for a plan is told what a change costs, also before the service knows, and hears no more of the code that it used up', async ({
@@ -233,7 +245,7 @@ test('who has no treatment, but a plan that runs, pays the difference for anothe
   await press(page, 'Fortsätt');
   await page.getByRole('radio', { name: /Per månad/ }).click();
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
-  await expect(page.getByTestId('amountToPay')).toHaveText(/^266[.]\d\d kr$/); // 399 less what is left of the running month
+  await expect(page.getByTestId('amountToPay')).toHaveText(/^133[.]\d\d kr$/); // two thirds of the month are left
   await press(page, 'Betala');
   await expect(page.getByText('Prenumerationen är igång')).toBeVisible();
   expect(await server.received('PUT', '/web/stripe/change_subscription')).toHaveLength(1);

@@ -67,7 +67,7 @@ test('half the price is offered once, and shown with the next payment', async ({
   await expect(page.getByRole('heading', { name: 'Snart klart' })).toBeVisible();
 });
 
-test("an invoice is paid with the saved card, or once the bank has the patient's consent", async ({ openAs }) => {
+test("an invoice is paid with the saved card, or once the bank has the patient's consent", async ({ openAs, server }) => {
   const page = await openAs('verify', settings);
   await press(page, 'Prenumeration');
   const answerBank = (answer: 'Accept' | 'Refuse') =>
@@ -78,17 +78,40 @@ test("an invoice is paid with the saved card, or once the bank has the patient's
   await press(page, 'OK');
   await pressAgain(button(page, 'Betala fakturan')); // a refused payment is tried with the saved card
   await expect(page.getByText('Månadsavgift')).toBeVisible();
+
+  await server.steer('POST', 'patients/127/invoices', { payment_intent_status: 'requires_action' });
+  await press(page, 'Byt betalkort');
+  await typeCard(page, '5555555555554444');
+  await press(page, 'Spara');
+  await expect(page.getByText(/sparade kort som slutar på 4444/)).toBeVisible(); // the bank of the old card is asked no more
+  await press(page, 'Betala fakturan');
+  await expect(page.getByText('Månadsavgift')).toBeVisible();
 });
 
-test('who owes an invoice pays it before another plan, and goes on from there', async ({ openAs, server }) => {
+test('who owes pays for the plan they have, whatever they chose, with another card if they like', async ({ openAs, server }) => {
   const page = await openAs('unpaid', '/#/app/guidedCare');
   await press(page, 'Fortsätt');
   await pressAgain(button(page, 'Fortsätt'));
-  await press(page, 'Betala fakturan');
-  await expect(page.getByTestId('amountToPay')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Obetald faktura' })).toBeVisible();
+  await expect(page.getByTestId('amountToPay')).toHaveText('199.00 kr');
+  await expect(button(page, 'Använd en kod')).toBeHidden();
+
+  await press(page, 'Byt kort');
+  await typeCard(page, '4000000000000002');
+  await press(page, 'Spara');
+  await expect(page.getByText(/prova ett annat kort/)).toBeVisible();
+  await press(page, 'OK');
+  await typeCard(page, '5555555555554444');
+  await press(page, 'Spara');
+  await expect(page.getByText('**** 4444')).toBeVisible();
+  const payment = page.waitForRequest(/confirm_payment/);
   await press(page, 'Betala');
-  await expect(page.getByRole('heading', { name: 'Prenumerationen är igång' })).toBeVisible();
+  const [, newCard] = await server.received('POST', '/web/stripe/payment_methods/attach');
+  expect((await payment).postDataJSON()).toMatchObject({ payment_method: Object(newCard?.body).id });
+  await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
+  await closeSummary(page); // back on Today
   expect(await server.received('POST', '/web/stripe/subscriptions')).toEqual([]);
+  expect(await server.received('PUT', '/web/stripe/change_subscription')).toEqual([]);
 });
 
 test('a refused first payment can be made on its invoice, and is not asked for again once the plan was paid with another card', async ({

@@ -58,38 +58,37 @@ export interface PremiumCheckoutProps {
   location?: string;
 }
 
-/** The plan that a patient has, in place of the chosen one. */
-const inPlaceOfChoice = (plan: SelfCareSubscription) => {
-  const { priceId: id, price, monthPrice, interval = 'month' } = plan;
-  const selectedPricePackage = { id, price, monthPrice, interval, intervalCount: interval === 'year' ? 12 : 1, currency: 'SEK' };
-  return { selectedPricePackage, premiumType: hasGuidedCare(plan) ? 'guidedCare' : 'selfCare', isOwed: true } as const;
-};
-
 /**
- * Shows what is to be paid now, and pays it. Fills a screen below its header. Whoever owes for the present plan pays that, and nothing is
- * sold beside it. What is owed for the chosen price itself is a change of plan that waits for its payment.
+ * Whoever owes pays for the plan they have, whatever they chose: nothing is sold beside it, nor in its place once it is paid. A change
+ * of plan is owed, too, until its payment has come: what is being paid stays on the screen meanwhile.
  */
-export default function PremiumCheckout(props: PremiumCheckoutProps) {
+function useOwedPlan({ isPaying }: { isPaying: boolean }) {
   const { selfCareSubscription: plan } = useSelfCareContext();
-  const [owed, setOwed] = useState<SelfCareSubscription>(); // stays when it is paid, until the thanks stand
-  if (!owed && plan && isOwing(plan) && plan.priceId !== props.selectedPricePackage.id) setOwed(plan);
-  return <Checkout {...props} {...(owed && inPlaceOfChoice(owed))} />;
+  const [owed, setOwed] = useState<SelfCareSubscription>();
+  if (!isPaying && plan && isOwing(plan) && plan !== owed) setOwed(plan);
+  if (!owed) return undefined;
+  const { priceId: id, price, monthPrice, interval = 'month' } = owed;
+  const selectedPricePackage = { id, price, monthPrice, interval, intervalCount: interval === 'year' ? 12 : 1 };
+  return { selectedPricePackage, premiumType: hasGuidedCare(owed) ? 'guidedCare' : 'selfCare' } as const;
 }
 
-function Checkout({
-  selectedPricePackage,
-  premiumType,
+/** Shows what is to be paid now, and pays it. Fills a screen below its header. */
+export default function PremiumCheckout({
   onSubscriptionCreated,
   onSubscriptionUpgraded,
   onChangeCreditCardPressed,
   location,
-  isOwed = false,
-}: PremiumCheckoutProps & { isOwed?: boolean }) {
+  ...chosen
+}: PremiumCheckoutProps) {
+  const [isPaying, setPaying] = useState(false);
+  const owed = useOwedPlan({ isPaying });
+  const { selectedPricePackage, premiumType } = owed ?? chosen;
   const { id: priceId, interval, price, monthPrice } = selectedPricePackage;
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const user = useUser();
-  const { promo, setPromo, isCheckingPromo } = useKvPremiumContext();
+  const { promo: code, setPromo, isCheckingPromo } = useKvPremiumContext();
+  const promo = owed ? undefined : code; // an invoice stays what it is
   const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onGuidedCarePaid } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
@@ -100,7 +99,6 @@ function Checkout({
   const [wasSubscriber] = useState(isActiveSelfcare);
   const isUpgrade = wasSubscriber && isActiveSelfcare;
   const { setScrollRef, scrollToEnd } = useScrollTracker();
-  const [isPaying, setPaying] = useState(false);
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);
   const [isCardChanged, showCardChanged] = useCardChangeBanner();
@@ -219,11 +217,16 @@ function Checkout({
           <H3
             aria-level={1}
             ref={takeFocus}
-            translate={isOwed ? 'TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.TITLE' : 'TRANSLATION.GUIDED_CARE.PAYMENT.HEADER'}
+            translate={owed ? 'TRANSLATION.PROFILE.SELFCARE.UNPAID_INVOICE.TITLE' : 'TRANSLATION.GUIDED_CARE.PAYMENT.HEADER'}
           />
           <Body translate={`TRANSLATION.GUIDED_CARE.PAYMENT.${introduction}`} />
           <Locked when={isSending} style={styles.entries}>
-            <KvPremiumPaymentSummary pricePackage={selectedPricePackage} promotionCode={promo} invoice={invoice} />
+            <KvPremiumPaymentSummary
+              pricePackage={selectedPricePackage}
+              takesCode={!owed && interval !== 'year'}
+              promotionCode={promo}
+              invoice={invoice}
+            />
             {card()}
           </Locked>
           <CTAButton

@@ -50,8 +50,8 @@ export async function settlePrice(running: SelfCareSubscription | undefined, { a
 
 /**
  * Gives the running subscription another price, and pays the difference. One that has the price already, but is not paid, is not
- * changed again: a second change would cost nothing and leave the first unpaid. A typed card is saved first, since the change charges
- * the saved one.
+ * changed again: a second change would cost nothing and leave the first unpaid. A typed card is saved first: the next periods are paid
+ * with it, too.
  */
 export async function upgradeSubscription(purchase: Purchase, onChanged?: () => void) {
   const { api, user, priceId, promo } = purchase;

@@ -8,7 +8,7 @@ import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
-import { isOwing, isRunning } from '@/core/subscriptions/subscription';
+import { isCurrent } from '@/core/subscriptions/subscription';
 import { useUser } from '@/core/user/useUser';
 
 import { getOwed } from './upgradeSubscription';
@@ -31,7 +31,7 @@ async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Pro
 }
 
 interface PlannedPurchase {
-  selectedPricePackage: PricePackage;
+  selectedPricePackage: Pick<PricePackage, 'id' | 'interval'>;
   /** Counts for monthly packages only. */
   promo?: PromotionCode;
   /** From the press on Pay until it has failed: what it costs stays as it is, and is not asked for again once it is paid. */
@@ -47,7 +47,7 @@ export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interv
   const user = useUser();
   const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
   // Who has paid for a plan pays only the difference, also before the service knows, and without a treatment.
-  const hasPlan = isActiveSelfcare || (selfCareSubscription !== null && (isRunning(selfCareSubscription) || isOwing(selfCareSubscription)));
+  const hasPlan = isActiveSelfcare || (selfCareSubscription !== null && isCurrent(selfCareSubscription));
   const newest = hasPlan ? 'yes' : subscriptionsStatus === 'success' ? 'no' : 'unknown';
   const [isSubscriber, setSubscriber] = useState(newest);
   if (!isPaying && isSubscriber !== newest) setSubscriber(newest);

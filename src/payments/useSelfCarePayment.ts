@@ -8,7 +8,7 @@ import { saveCreditCardInfo } from '@/core/payments/saveCreditCardInfo';
 import type { Api } from '@/core/server/api';
 import { createSelfcareSubscription, deleteSelfcareSubscription } from '@/core/subscriptions/purchaseRequests';
 import { getSelfcareSubscription } from '@/core/subscriptions/requests';
-import { isOwing, isRunning, type SelfCareSubscription } from '@/core/subscriptions/subscription';
+import { isCurrent, type SelfCareSubscription } from '@/core/subscriptions/subscription';
 import { reportError } from '@/core/telemetry/trace';
 import { oneTabAtATime } from '@/platform/oneTabAtATime';
 import { randomId } from '@/platform/randomId';
@@ -71,7 +71,7 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
   const { running, clientSecret } = await oneTabAtATime('subscription', async () => {
     // The payment provider knows of a payment before the service does.
     const known = await getNewest(api);
-    if (known.newest && (isRunning(known.newest) || isOwing(known.newest))) return { running: known.newest };
+    if (known.newest && isCurrent(known.newest)) return { running: known.newest };
     return { clientSecret: await beginSubscription(known, purchase, keys.subscription) };
   });
   if (running) return goOnWith(running, purchase);

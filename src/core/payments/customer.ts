@@ -8,11 +8,11 @@ import type { Api } from '../server/api';
 import { CreatePaymentMethodError } from './cardErrors';
 import { StripeBadRequestError } from './stripeBadRequest';
 
-/** Hands a new card over to the patient's account at the payment provider, which asks its bank whether it is good. */
+/** Hands a new card over to the patient's account at the payment provider, which asks the card's bank first. */
 export const attachPaymentMethodToCustomer = (api: Api, id: string) =>
   api('stripe/payment_methods/attach', { method: 'POST', body: { id } }, answer => {
-    if (answer.status === 402)
-      throw new CreatePaymentMethodError({ code: 'card_declined', message: translate('TRANSLATION.SELFCARE.STRIPE_AUTH_ERROR') });
+    const message = translate('TRANSLATION.SELFCARE.STRIPE_AUTH_ERROR');
+    if (answer.status === StatusCode.PaymentRequired) throw new CreatePaymentMethodError({ code: 'card_declined', message });
     AssertStatus.OK(answer);
   });
 

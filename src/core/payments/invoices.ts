@@ -19,7 +19,7 @@ export type UpcomingInvoice = z.infer<typeof upcomingInvoiceSchema>;
 
 const paymentIntentSchema = z.object({
   client_secret: z.string(),
-  /** The card that was tried last. */
+  /** The card that was to pay last. */
   payment_method: z.string().nullish(),
   status: z.enum([
     'requires_payment_method',
@@ -59,8 +59,8 @@ export const isToPay = (payment: Invoice['payment_intent']) =>
 type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
 
 /**
- * The invoice of this subscription whose payment failed or waits for the bank, and that the patient can still pay. One of an earlier
- * subscription may stay open for good: whoever paid at the second try would pay for the first one, too.
+ * The invoice of this subscription that the patient has still to pay. One of an earlier subscription may stay open for good: whoever
+ * paid at the second try would pay for the first one, too.
  */
 export async function getOpenInvoice(api: Api, subscription: string): Promise<OpenInvoice | null> {
   const isPayable = (invoice: Invoice): invoice is OpenInvoice =>

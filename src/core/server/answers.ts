@@ -11,6 +11,7 @@ export const StatusCode = {
   NoContent: 204,
   BadRequest: 400,
   Unauthorized: 401,
+  PaymentRequired: 402,
   NotFound: 404,
   Teapot: 418,
   BadGateway: 502,

@@ -63,8 +63,11 @@ export type SelfCareSubscription = z.infer<typeof transformedSubscription>;
 
 export const isRunning = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'active' || status === 'trialing';
 
-/** A payment is missing, also while a change of plan waits for its own. Nothing is bought beside such a plan. */
+/** A payment is missing, also while a change of plan waits for its own. */
 export const isOwing = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'past_due' || status === 'unpaid';
+
+/** Nothing is bought beside such a plan: it is changed, or what it owes is paid. */
+export const isCurrent = (subscription: Pick<SelfCareSubscription, 'status'>) => isRunning(subscription) || isOwing(subscription);
 
 /** The plan with the physiotherapist in the chat. */
 export const hasGuidedCare = (subscription: Pick<SelfCareSubscription, 'metadata'> | null) =>

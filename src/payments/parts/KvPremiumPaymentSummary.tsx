@@ -22,7 +22,9 @@ import type { InvoiceToShow } from '../useGetUpcomingStripeInvoice';
 import { InlinePromoCode } from './InlinePromoCode';
 
 interface KvPremiumPaymentSummaryProps {
-  pricePackage: PricePackage;
+  pricePackage: Omit<PricePackage, 'currency'>;
+  /** Yearly packages take none, nor does an invoice that stands already. */
+  takesCode: boolean;
   promotionCode?: PromotionCode;
   /** What a subscriber pays for the change. Whoever buys a first plan has none. */
   invoice?: Pick<UseQueryResult<InvoiceToShow | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
@@ -39,12 +41,11 @@ function Discount({ coupon: { amount_off, percent_off } }: { coupon: Coupon }) {
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
-/** What is bought, when it renews, and what it costs now. Monthly packages take a promotion code. */
-export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice }: KvPremiumPaymentSummaryProps) {
+/** What is bought, when it renews, and what it costs now. */
+export function KvPremiumPaymentSummary({ pricePackage, takesCode, promotionCode, invoice }: KvPremiumPaymentSummaryProps) {
   const { market } = useAppConfig();
   const { interval, intervalCount, price } = pricePackage;
-  const isMonthly = interval !== 'year';
-  const promo = isMonthly ? promotionCode : undefined;
+  const promo = takesCode ? promotionCode : undefined;
   const isUnknown = invoice?.isError && !invoice.isFetching;
   const renewal = isUnknown ? undefined : invoice?.data?.lines.data.at(-1)?.period.end;
   const firstPrice = promo ? getDiscountedPrice(price, promo.coupon) : price;
@@ -83,8 +84,8 @@ export function KvPremiumPaymentSummary({ pricePackage, promotionCode, invoice }
           )}
         </View>
       )}
-      {isMonthly && <Divider style={styles.line} />}
-      {isMonthly && <InlinePromoCode />}
+      {takesCode && <Divider style={styles.line} />}
+      {takesCode && <InlinePromoCode />}
     </View>
   );
 }

@@ -18,7 +18,6 @@ import { LoadFailed } from '@/design-system/layout/LoadFailed';
 import { SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { CreditCardDetails } from '@/design-system/payments/CreditCardDetails';
 import { GenericErrorBox } from '@/design-system/payments/GenericErrorBox';
-import { UnpaidInvoice } from '@/design-system/payments/UnpaidInvoice';
 import { useCardChangeBanner } from '@/design-system/payments/useCardChangeBanner';
 import { blue } from '@/design-system/tokens/colors';
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
@@ -30,6 +29,7 @@ import { canChangeInterval } from '../../premium/canChangeInterval';
 import { ReactivateSubscriptionModal } from '../ReactivateSubscriptionModal';
 import { GuidedCareUpgradeCard } from './GuidedCareUpgradeCard';
 import { SelfCareBillingDetails } from './SelfCareBillingDetails';
+import { UnpaidInvoice } from './UnpaidInvoice';
 
 const { PAYMENT } = AnalyticEvents;
 

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import type { useFailedPayment } from '@/core/subscriptions/useFailedPayment';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 
-import { TextButton } from '../buttons/TextButton';
-import { Card } from '../layout/Card';
-import { SpacingScale } from '../tokens/spacing';
-import { Body } from '../typography/Body';
-import { H5 } from '../typography/H5';
-import { AmountToPay } from './AmountToPay';
-import { FailedPaymentLink } from './FailedPaymentLink';
+import { TextButton } from '@/design-system/buttons/TextButton';
+import { Card } from '@/design-system/layout/Card';
+import { AmountToPay } from '@/design-system/payments/AmountToPay';
+import { FailedPaymentLink } from '@/design-system/payments/FailedPaymentLink';
+import { SpacingScale } from '@/design-system/tokens/spacing';
+import { Body } from '@/design-system/typography/Body';
+import { H5 } from '@/design-system/typography/H5';
 
 const { HANDLE_CARD_ACTION_PRESSED, CONFIRM_PAYMENT_PRESSED } = AnalyticEvents.PAYMENT;
 
