@@ -1,4 +1,4 @@
-import { closeSummary, expect, pressAgain, telemetry, test } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, telemetry, test } from './app';
 
 const settings = '/#/app/settings';
 
@@ -106,6 +106,9 @@ test('a refused name and number stay typed, and go out again without blanks and 
   await expect(page.getByRole('dialog')).toBeHidden();
   const saves = await server.received('PUT', '/web/patients/101');
   expect(saves.at(-1)?.body).toEqual({ preferred_name: 'Asta', patient_profile: { phone_number: '0701234567' } });
+
+  await leaveAndReturn(page, () => server.steer('PATCH', 'patients/101', { user: { preferred_name: 'Bea' } })); // on another device
+  await expect(name).toHaveValue('Bea');
 });
 
 test('the account begins from what is stored after it was left, and from what was typed while that is being saved', async ({

@@ -11,8 +11,11 @@ const soon = { timeout: 15_000 };
 /** Without exercises last week no summary of it opens over Today. */
 const quiet = { 'GET activities/stats': { stats: { last_week: null, current_week: null } } };
 
-test('the activity that a notification asked for opens once', async () => {
+test('the activity that a notification asked for opens once, also one that is newer than the lists at hand', async () => {
   const server = playServer(quiet);
+  const answer = { activities: [], yesterdays_exercises: [], todays_exercises: [], health_questionnaires: [] };
+  const rule = { path: '/web/patients/*/activities/current', answer, times: 1 };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(rule) });
   const params = { screen: 'Activities', params: { openActivity: { type: 'self_care' } } } as const;
   const patient = await openApp(server, 'locked', 'Home', params);
 
@@ -20,9 +23,18 @@ test('the activity that a notification asked for opens once', async () => {
   server.world.account(121)?.plan.items.pop(); // the lists that come next differ
   await patient.press('Stäng');
 
-  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2), soon); // Today is back, and looked for news
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(3), soon); // Today is back, and looked for news
   await screen.findByRole('heading', { name: 'Hej, Ulf' }, soon);
   expect(screen.queryByRole('button', { name: 'Stäng' })).toBeNull();
+});
+
+test('a pause that grew longer meanwhile tells its new end when the patient comes back', async () => {
+  const server = playServer();
+  await openApp(server, 'paused', 'Home');
+  const pause = server.world.byEmail('paused@example.com')?.user.treatment_pause;
+  if (pause) pause.ends_at = '2039-05-04T12:00:00Z';
+  fireEvent(document, new Event('visibilitychange'));
+  await screen.findByText(/2039/, {}, soon);
 });
 
 test('a failed payment is made up for with the saved card, once', async () => {

@@ -40,9 +40,20 @@ test('the newest link counts, though an iPhone registers only the first of two',
   expect(await links.newestLink()).toBe(other);
 });
 
-test("the way back from the bank's step is none of the app's links, not even when it launches the app", async () => {
-  phone.registered = 'korvana://safepay?payment_intent_client_secret=x';
-  phone.report({ url: phone.registered });
-  expect(arrived).toEqual([]);
-  expect(await links.newestLink()).toBeNull();
-});
+test.each([
+  ["the bank's step", 'korvana://safepay?payment_intent_client_secret=x'],
+  ['BankID', 'https://app.example.com/'],
+])(
+  "the way back from %s is none of the app's links and takes the place of none, not even when it launches the app",
+  async (_from, back) => {
+    const comeBack = () => phone.report({ url: (phone.registered = back) });
+    comeBack();
+    expect(arrived).toEqual([]);
+    expect(await links.newestLink()).toBeNull();
+
+    phone.registered = mail;
+    await links.newestLink(); // the sign-in looks, too
+    comeBack();
+    expect(await links.newestLink()).toBe(mail);
+  },
+);

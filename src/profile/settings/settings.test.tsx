@@ -24,21 +24,23 @@ test.each([
   ['clinic', '', ['Notiser', 'Betalning och frikort', 'Om appen', 'Svenska', 'Appuppdateringar', 'Support']],
   ['us', 'US', ['Notifications', 'Subscription', 'About', 'English', 'App updates', 'Support']],
   ['us-covered', 'US', ['Notifications', 'Insurance', 'About', 'English', 'App updates', 'Support']],
-])(
-  '%s sees the settings that concern them',
-  async (patient, market, expected) => {
-    playMarket(market);
-    await openApp(playServer(), patient, 'Settings');
-    await waitFor(() => expect(rows()).toEqual(expected));
-  },
-  30_000,
-);
+])('%s sees the settings that concern them', async (patient, market, expected) => {
+  playMarket(market);
+  await openApp(playServer(), patient, 'Settings');
+  await waitFor(() => expect(rows()).toEqual(expected));
+});
 
-test('a plan that cannot be looked up is told, and leaves the other settings', async () => {
+test('a plan that cannot be looked up is told, leaves the other settings, and is looked up anew when the patient comes back', async () => {
   playMarket('US');
-  await openApp(playServer({ 'GET subscriptions/current': 500 }), 'us', 'Settings');
+  const server = playServer({ 'GET subscriptions/current': 500 });
+  const { press } = await openApp(server, 'us', 'Settings');
   await screen.findByText(/couldn’t load your subscription/);
   expect(rows()).toEqual(['Notifications', 'About', 'English', 'App updates', 'Support']);
+
+  await press('About');
+  await server.request('/dev/rules', { method: 'DELETE' });
+  await press('Back');
+  await screen.findByText('Subscription');
 });
 
 test('a reminder on the device is on only while the device allows it, and offers the way there', async () => {
@@ -76,13 +78,9 @@ test('a reminder on the device is on only while the device allows it, and offers
 test.each([
   [false, '0 kr per vårdsamtal', /Ditt frikort täcker patientavgiften/],
   [true, '250 kr per vårdsamtal', /Lägg till ett betalkort för att betala/],
-])(
-  'an exemption card frees from the fee only while it is valid (expired: %s)',
-  async (expired, fee, text) => {
-    const server = playServer({ 'GET exemption_cards': [{ card_number: '123456', expiration_date: '2026-03-01', expired }] });
-    await openApp(server, 'clinic', 'Settings', { screen: 'PaymentMethod' });
-    await screen.findByText(fee);
-    await screen.findByText(text);
-  },
-  30_000,
-);
+])('an exemption card frees from the fee only while it is valid (expired: %s)', async (expired, fee, text) => {
+  const server = playServer({ 'GET exemption_cards': [{ card_number: '123456', expiration_date: '2026-03-01', expired }] });
+  await openApp(server, 'clinic', 'Settings', { screen: 'PaymentMethod' });
+  await screen.findByText(fee);
+  await screen.findByText(text);
+});
