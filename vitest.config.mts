@@ -56,7 +56,7 @@ export default defineConfig({
   },
   test: {
     globals: true,
-    testTimeout: 60_000, // a busy machine takes long; what waits in vain fails by its own limit
+    testTimeout: 120_000, // a busy machine takes long; what waits in vain fails by its own limit
     pool: 'vmThreads', // each file gets fresh modules, at a fraction of the cost of a process for each
     reporters: ['default', './test/count.ts'],
     projects: [

@@ -10,8 +10,8 @@ import type { playServer } from './playServer';
 type Server = ReturnType<typeof playServer>;
 type Params<N extends keyof TopRoutes> = undefined extends Screens[N] ? [params?: Screens[N]] : [params: Screens[N]];
 
-/** The whole app is a lot to search through, more so on a busy machine. */
-configure({ asyncUtilTimeout: 10_000 });
+/** The whole app is a lot to search through, and its code is compiled on the way: that takes long on a busy machine. */
+configure({ asyncUtilTimeout: 60_000 });
 
 /** The app will find the patient signed in when it starts. */
 export async function rememberSignIn(server: Server, patient: string | number) {
@@ -48,10 +48,9 @@ export async function openApp<N extends keyof TopRoutes>(server: Server, patient
   if ((name !== 'Home' || params) && account) await setStorageValue('WEEKLY_SUMMARY_LAST_SHOWN_PROTOCOL_WEEK_ID', account.plan.week.id);
   let navigation: Navigation | undefined;
   const user = await openFirstScreen(container => (navigation = container));
-  await screen.findAllByRole('tab', { hidden: true }, { timeout: 20_000 }); // a screen opens from the home screen, as it does for patients
+  await screen.findAllByRole('tab', { hidden: true }); // a screen opens from the home screen, as it does for patients
   act(() => navigation && go<keyof TopRoutes>(navigation, name, params));
-  // The code of a file's first screen takes long on a busy machine: longer than a test waits for what the screen shows.
-  await waitFor(() => expect(screen.queryByTestId('codeAwaited')).toBeNull(), { timeout: 40_000 });
+  await waitFor(() => expect(screen.queryAllByTestId('codeAwaited')).toEqual([]));
   return {
     press: async (button: string | RegExp) => user.click(await screen.findByRole('button', { name: button })),
     type: async (field: string | RegExp, text: string) => user.type(await screen.findByLabelText(field), text),

@@ -16,7 +16,7 @@ test('the library can be tried again, lists exercises by title and finds them by
   server.answer('GET activity_library', 500);
 
   const patient = await openApp(server, 'today', 'ActivityLibrary');
-  await screen.findByTestId('tryAgain', undefined, { timeout: 15_000 });
+  await screen.findByTestId('tryAgain');
   server.answer('GET activity_library', (await library.json()) as object);
   await patient.press('Försök igen');
 

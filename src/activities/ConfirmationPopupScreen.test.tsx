@@ -11,7 +11,7 @@ test('thanks with something to read stay until the patient has read it', async (
     translateBody: 'TRANSLATION.ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL',
     onClose,
   });
-  await screen.findByText('Tack', undefined, { timeout: 15_000 });
+  await screen.findByText('Tack');
   await new Promise(resolve => setTimeout(resolve, 2600));
   expect(screen.getByText('Tack')).toBeTruthy();
 

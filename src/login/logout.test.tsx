@@ -14,7 +14,7 @@ test('logging out ends the messages to this phone first, then the sign-in, and f
   const patient = await openFirstScreen(navigation => go(navigation, 'Logout', { onDidConfirm }));
 
   await patient.click(await screen.findByRole('button', { name: 'Ja, logga ut' }));
-  await waitFor(async () => expect(await getStorageValue('AUTHENTICATION_HEADERS')).toBeUndefined(), { timeout: 10_000 });
+  await waitFor(async () => expect(await getStorageValue('AUTHENTICATION_HEADERS')).toBeUndefined());
   expect(onDidConfirm).toHaveBeenCalledOnce();
   const [removal] = server.received('DELETE /web/push_notification_tokens/*');
   const [signOut] = server.received('POST /auth/sign_out');

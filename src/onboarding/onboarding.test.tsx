@@ -20,7 +20,7 @@ async function openStep(server: Server, patient: string, step: keyof OnboardingS
   await rememberSignIn(server, patient);
   let navigation: Navigation | undefined;
   const user = await openFirstScreen(container => (navigation = container));
-  await waitFor(() => screen.queryByTestId('welcomeScreen') ?? screen.getAllByRole('tab', { hidden: true }), { timeout: 20_000 });
+  await waitFor(() => screen.queryByTestId('welcomeScreen') ?? screen.getAllByRole('tab', { hidden: true }));
   act(() => navigation && go(navigation, 'Onboarding', { screen: step } as { screen: 'PhysioCall' }));
   const openToday = () => act(() => navigation?.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] })));
   return { user, openToday, press: async (name: string | RegExp) => user.click(await screen.findByRole('button', { name })) };
@@ -82,10 +82,10 @@ test('who has signed up is told so and comes in, also when reading the patient a
   expect(screen.queryByRole('dialog')).toBeNull();
 
   await press('OK');
-  const again = await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 15_000 });
+  const again = await screen.findByRole('button', { name: 'Försök igen' });
   await server.request('/dev/rules', { method: 'DELETE' });
   await user.click(again);
-  await screen.findByText('Hej, Hugo', {}, { timeout: 15_000 });
+  await screen.findByText('Hej, Hugo');
   expect(server.received('POST patient_onboarding/suggest_kickoff_appointment')).toHaveLength(1);
 });
 
@@ -95,7 +95,7 @@ test('an onboarding that was completed on another device leads into the app', as
   const patient = server.world.byEmail('dropin@example.com');
   if (patient) patient.user.state = 'in_introduction';
   fireEvent(document, new Event('visibilitychange'));
-  await screen.findByRole('tab', { name: 'I dag' }, { timeout: 15_000 });
+  await screen.findByRole('tab', { name: 'I dag' });
 });
 
 const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };

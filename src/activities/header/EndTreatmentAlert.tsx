@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
+import { useNow } from '@/core/device/useNow';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { badge, DaysBadgeContent } from './DaysBadge';
 import { treatmentDaysLeft } from './daysLeft';
-import { useNow } from '@/core/device/useNow';
 
 /** Counts the last days of a treatment that ends because the patient has not been active. */
 export function EndTreatmentAlert({ endsAt }: { endsAt: string }) {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 
+import { useNow } from '@/core/device/useNow';
 import { go, type Navigation } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -9,7 +10,6 @@ import { useTrial } from '@/payments/queries';
 
 import { badge, DaysBadgeContent } from './DaysBadge';
 import { trialDaysLeft } from './daysLeft';
-import { useNow } from '@/core/device/useNow';
 
 /** How long the free trial still lasts, and the way to the plan after it. Tells the header when it is over with no card saved. */
 export function UsTrialCounter({ onTrialExpired, navigation }: { onTrialExpired: (expired: boolean) => void; navigation: Navigation }) {

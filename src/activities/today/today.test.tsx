@@ -6,8 +6,6 @@ import { experiments } from '@/platform/experiments';
 import { openApp } from '../../../test/openApp';
 import { playServer } from '../../../test/playServer';
 
-const soon = { timeout: 15_000 };
-
 /** Without exercises last week no summary of it opens over Today. */
 const quiet = { 'GET activities/stats': { stats: { last_week: null, current_week: null } } };
 
@@ -19,12 +17,12 @@ test('the activity that a notification asked for opens once, also one that is ne
   const params = { screen: 'Activities', params: { openActivity: { type: 'self_care' } } } as const;
   const patient = await openApp(server, 'locked', 'Home', params);
 
-  await screen.findByRole('button', { name: 'Stäng' }, soon);
+  await screen.findByRole('button', { name: 'Stäng' });
   server.world.account(121)?.plan.items.pop(); // the lists that come next differ
   await patient.press('Stäng');
 
-  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(3), soon); // Today is back, and looked for news
-  await screen.findByRole('heading', { name: 'Hej, Ulf' }, soon);
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(3)); // Today is back, and looked for news
+  await screen.findByRole('heading', { name: 'Hej, Ulf' });
   expect(screen.queryByRole('button', { name: 'Stäng' })).toBeNull();
 });
 
@@ -34,16 +32,16 @@ test('a pause that grew longer meanwhile tells its new end when the patient come
   const pause = server.world.byEmail('paused@example.com')?.user.treatment_pause;
   if (pause) pause.ends_at = '2039-05-04T12:00:00Z';
   fireEvent(document, new Event('visibilitychange'));
-  await screen.findByText(/2039/, {}, soon);
+  await screen.findByText(/2039/);
 });
 
 test('a failed payment is made up for with the saved card, once', async () => {
   const server = playServer(quiet);
   await openApp(server, 'unpaid', 'Home');
 
-  await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Gå till betalningen' }, soon));
+  await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Gå till betalningen' }));
 
-  await waitFor(() => expect(screen.queryByRole('link')).toBeNull(), soon);
+  await waitFor(() => expect(screen.queryByRole('link')).toBeNull());
   expect(server.received('POST /card/confirm_payment')).toHaveLength(1);
 });
 
@@ -56,7 +54,7 @@ test('experiments take the early offer of self-care away and offer to invite a f
   if (plan) plan.week.week_number = 6;
   const isReady = vi.spyOn(experiments, 'isReady').mockReturnValue(false);
   await openApp(server, 'offer', 'Home');
-  await screen.findByText('Korvana Premium', {}, soon);
+  await screen.findByText('Korvana Premium');
 
   isReady.mockRestore();
   for (const name of ['Meddelanden', 'I dag']) fireEvent.click(screen.getByRole('tab', { name }));

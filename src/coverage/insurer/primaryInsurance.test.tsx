@@ -16,7 +16,7 @@ async function openChoice(answers?: Parameters<typeof playServer>[0]) {
   await rememberSignIn(server, 'us-new');
   let navigation: Navigation | undefined;
   const user = await openFirstScreen(container => (navigation = container));
-  await screen.findByTestId('welcomeUSScreen', {}, { timeout: 20_000 });
+  await screen.findByTestId('welcomeUSScreen');
   const screenParams: { screen: keyof OnboardingStack } = { screen: 'PrimaryInsurance' };
   act(() => navigation && go(navigation, 'Onboarding', screenParams as { screen: 'PrimaryInsurance' }));
   /** What has been asked of the server, by the last part of its path, but for the regular look for calls, which comes at any moment. */

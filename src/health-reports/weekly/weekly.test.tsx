@@ -9,7 +9,7 @@ test('the pain and the comment survive a failed save, and 0 is a score', async (
   const patient = await openApp(server, 'knee', 'WeeklyHealth', { activity: plainActivity('weekly_health_report') });
   const { findByRole, getByTestId, findByDisplayValue, findByTestId } = screen;
 
-  fireEvent.click(await findByRole('radio', { name: '0' }, { timeout: 15_000 }));
+  fireEvent.click(await findByRole('radio', { name: '0' }));
   fireEvent.focus(await findByRole('textbox'));
   const comment = '  Stairs hurt 🙁\nless today  ';
   const closeButton = await findByTestId('expandedInputFieldCloseButton');

@@ -27,7 +27,7 @@ test.each([
   const payments = server.world.byEmail(`${name}@example.com`)?.payments;
   if (payments) Object.assign(payments, { methods: [], subscriptions: payments.subscriptions.map(plan => ({ ...plan, status })) });
   const patient = await openApp(server, name, 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
-  await screen.findByText(/^Din prenumeration har gått ut/, {}, { timeout: 20_000 });
+  await screen.findByText(/^Din prenumeration har gått ut/);
   await patient.press('Starta prenumerationen');
   await screen.findByText('Hur vill du fortsätta?');
 });
@@ -43,7 +43,7 @@ test('a plan whose first month was free, and whose card was refused, takes anoth
 test('receipts that cannot be fetched can be asked for again, and may be none', async () => {
   const server = playServer({ 'GET stripe/invoices': 422 });
   const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'SelfcareReceipts' });
-  await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 20_000 });
+  await screen.findByRole('button', { name: 'Försök igen' });
   server.answer('GET stripe/invoices', { has_more: false, data: [] });
   await patient.press('Försök igen');
   await screen.findByText('Här ser du dina kvitton när du har betalat');

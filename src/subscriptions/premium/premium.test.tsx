@@ -13,7 +13,7 @@ afterEach(clearStorage);
 const report = 'POST treatment_switching/initial_health_report';
 const paidSwitch = 'POST treatment_switching/switch_treatment_programs';
 
-const heading = (name: string | RegExp) => screen.findByRole('heading', { name }, { timeout: 20_000 });
+const heading = (name: string | RegExp) => screen.findByRole('heading', { name });
 const openMessages = () =>
   act(() => (globalThis.platform as unknown as { push: { open(data: object): void } }).push.open({ type: 'new_message' }));
 
@@ -90,7 +90,7 @@ test.each([
 test('prices that cannot be read are never shown as nothing', async () => {
   const server = playServer({ 'GET stripe/prices': { has_more: false, data: [{ id: 'price' }] } });
   await openApp(server, 'offer', 'KvPremium', { screen: 'KvPremiumChoosePremiumType' });
-  await screen.findByRole('button', { name: 'Försök igen' }, { timeout: 30_000 });
+  await screen.findByRole('button', { name: 'Försök igen' });
   expect(screen.queryByText(/kr\/månad/)).toBeNull();
 });
 

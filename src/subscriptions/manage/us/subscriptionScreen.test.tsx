@@ -40,29 +40,21 @@ test.each([
   ['a paid plan that does not go on', { ...paid, upcoming_subscription_plan: null }, [cancel], ['$']],
   ['a cancelled plan that is over', { ...paid, status: 'inactive', expires_on: inDays(-1) }, ['has expired', activate]],
   ['a deleted plan', { ...paid, status: 'deleted' }, [], [activate, cancel, '$']],
-])(
-  '%s tells what it costs and what can be done',
-  async (_name, plan, shown: string[], absent: string[] = [], patient?: string) => {
-    const { card } = await open(plan, patient);
-    for (const text of shown) expect(card).toContain(text);
-    for (const text of absent) expect(card).not.toContain(text);
-  },
-  30_000,
-);
+])('%s tells what it costs and what can be done', async (_name, plan, shown: string[], absent: string[] = [], patient?: string) => {
+  const { card } = await open(plan, patient);
+  for (const text of shown) expect(card).toContain(text);
+  for (const text of absent) expect(card).not.toContain(text);
+});
 
 test.each([
   ['the plan after it', { ...trial, upcoming_subscription_plan }, 5],
   ['its own where none follows', trial, 4],
-])(
-  'a cancelled trial goes on with %s',
-  async (_name, plan, subscription_plan_id) => {
-    const { server, patient } = await open({ ...plan, status: 'inactive' });
-    await patient.press(activate);
-    await patient.press('Yes');
-    await waitFor(() => expect(server.received('PUT subscriptions/activate').at(-1)?.body).toEqual({ subscription_plan_id }));
-  },
-  30_000,
-);
+])('a cancelled trial goes on with %s', async (_name, plan, subscription_plan_id) => {
+  const { server, patient } = await open({ ...plan, status: 'inactive' });
+  await patient.press(activate);
+  await patient.press('Yes');
+  await waitFor(() => expect(server.received('PUT subscriptions/activate').at(-1)?.body).toEqual({ subscription_plan_id }));
+});
 
 test('a trial that ends while the app rests is over when the patient returns', async () => {
   await open({ ...trial, upcoming_subscription_plan }, 'us-trial');
@@ -70,4 +62,4 @@ test('a trial that ends while the app rests is over when the patient returns', a
   fireEvent(document, new Event('visibilitychange'));
   const box = screen.getByTestId('freeTrialBox');
   await waitFor(() => expect(box.textContent).toContain('has expired')).finally(() => vi.useRealTimers());
-}, 30_000);
+});
