@@ -1,6 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { WebView } from './WebView';
+
+const Stack = createNativeStackNavigator();
+const Support = () => <WebView url="https://example.com/" />;
 
 test('a web page comes once there is a connection, and another break leaves it as the patient has filled it in', async () => {
   const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
@@ -11,7 +16,13 @@ test('a web page comes once there is a connection, and another break leaves it a
     });
   const page = () => document.querySelector('iframe');
   const load = () => act(async () => void fireEvent.load(page()!));
-  render(<WebView url="https://example.com/" />);
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Support" component={Support} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
   online.mockReturnValue(false);
   await load(); // what the browser itself says of a missing connection
   expect(screen.getByTestId('offlineHeader')).toBeTruthy();
