@@ -58,7 +58,7 @@ test.describe('@device far from home', () => {
     await button(page, 'Välj tid').click();
     expect(await bodies(server, exercises)).toEqual([rated, rated]);
     await page.keyboard.press('Escape'); // goes back, and takes no time
-    await button(page, 'Välj tid').click();
+    await pressAgain(button(page, 'Välj tid'));
     await expect(page.getByTestId('timePicker-hour')).toHaveValue('10');
     await page.mouse.click(200, 100);
     await expect(page.getByText('Tiden är vald!')).toBeVisible();

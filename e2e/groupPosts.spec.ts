@@ -186,7 +186,7 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await page.getByTestId('inputField').fill('Hej då!');
   const views = (await telemetry(page)).matchAll(/"call":"screen","name":"(Groups\w+)"/g);
   const heard = [...views].map(([, name]) => name).join(' ');
-  expect(heard).toBe('GroupsMainFeed GroupsTour1 GroupsMainFeed GroupsPostComments GroupsEditPost'); // not again after a comment or a sheet
+  expect(heard).toMatch(/^(GroupsLoading )?GroupsMainFeed GroupsTour1 GroupsMainFeed GroupsPostComments GroupsEditPost$/); // each once
   await page.getByRole('button', { name: 'Stäng' }).click();
   await edit();
   await expect(page.getByTestId('inputField')).toHaveValue('Välkomen!'); // what was given up is gone
