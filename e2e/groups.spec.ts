@@ -48,6 +48,7 @@ test('the way into a group, the wait for others, and the guide once the patient 
   await expect(page.getByRole('tab', { selected: true })).toHaveText(/Meddelanden/);
   await tab(page).click();
   await expect(guide(page)).toBeVisible();
+  await tab(page).click(); // the second tap of a double tap
   for (const step of ['Nästa', 'Nästa', 'Nästa', 'Gå till din grupp']) await pressAgain(page.getByRole('button', { name: step }));
   await expect(feed(page)).toBeVisible();
 

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import type { TabNavigationState } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, type TabNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -146,7 +146,11 @@ export default function HomeBottomTabsNavigator() {
             name="Groups"
             component={groupsTabs.Groups}
             listeners={groupsScreenListeners}
-            options={tabOptions('TRANSLATION.NAVIGATION.GROUPS', 'groups', 'groupsTabBarButton', badgeValue)}
+            options={({ route }) => ({
+              ...tabOptions('TRANSLATION.NAVIGATION.GROUPS', 'groups', 'groupsTabBarButton', badgeValue),
+              // Another press leads back to the feed, but a double tap would close the guide for good before anybody has seen it.
+              tabBarRepeatedPressBehavior: { popToTop: getFocusedRouteNameFromRoute(route) !== 'GroupsGuide' },
+            })}
           />
         )}
         {storeEnabled && (
