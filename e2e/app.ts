@@ -165,6 +165,24 @@ export async function pressAgain(button: Locator) {
   await button.click();
 }
 
+/**
+ * Taps where something lies now, once it has been read, and again and again at the same place. The taps are as many seconds after the
+ * first as they are told: what they bring may take its time meanwhile.
+ */
+export async function finger(target: Locator) {
+  await target.click({ trial: true });
+  await target.page().waitForTimeout(500);
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const start = Date.now() / 1000;
+  const touch = await target.page().context().newCDPSession(target.page());
+  return async (later: number) => {
+    const timestamp = start + later;
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  };
+}
+
 /** Types a card that is valid, or refused or asked about by its bank, as the local server knows by its number. */
 export async function typeCard(page: Page, number = '4242424242424242') {
   await page.getByLabel(/^(Kortnummer|Card number)$/).fill(number);

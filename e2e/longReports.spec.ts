@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, tapMessage, telemetry, test } from './app';
+import { closeSummary, expect, finger, pressAgain, tapMessage, telemetry, test } from './app';
 
 test.slow(); // some sixty answers each
 
@@ -59,7 +59,10 @@ async function tapHealth(page: Page) {
 async function answerGeneralHealth(page: Page) {
   await answer(page);
   await next(page).click();
-  await next(page).click();
+  const tap = await finger(next(page));
+  await tap(0);
+  await page.getByRole('slider').waitFor();
+  await tap(0.3); // by a hand that taps twice: it sets nothing
   await tapHealth(page);
   await next(page).click();
 }

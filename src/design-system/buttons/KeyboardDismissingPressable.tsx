@@ -3,6 +3,7 @@ import { Keyboard, Pressable, type GestureResponderEvent, type PressableProps, t
 
 import { LockedContext } from '../forms/Locked';
 import { pressedBySpace } from './pressedBySpace';
+import { isSecondTap } from './secondTap';
 import { usePressGuard, type Action } from './usePressGuard';
 
 export interface KeyboardDismissingPressableProps extends Omit<PressableProps, 'onPress' | 'disabled'> {
@@ -22,5 +23,13 @@ export function KeyboardDismissingPressable({
   ...rest
 }: KeyboardDismissingPressableProps) {
   const press = usePressGuard(use(LockedContext) ? undefined : onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
-  return <Pressable {...(role !== 'button' && pressedBySpace)} role={role} disabled={disabled} {...rest} onPress={press} />;
+  return (
+    <Pressable
+      {...(role !== 'button' && pressedBySpace)}
+      role={role}
+      disabled={disabled}
+      {...rest}
+      onPress={event => (isSecondTap(event) ? undefined : press(event))}
+    />
+  );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
+import { isSecondTap } from '../buttons/secondTap';
 import { Glyph, type GlyphName } from '../icons/Glyph';
 import { blue, dark_blue, red } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -23,7 +24,7 @@ interface IconListItemProps {
 /** A row that leads to a page of its own. */
 export function IconListItem({ icon, translationKey, children, showRedDot = false, onPress, style, testID }: IconListItemProps) {
   return (
-    <TouchableOpacity role="button" testID={testID} onPress={onPress} style={[styles.row, style]}>
+    <TouchableOpacity role="button" testID={testID} onPress={event => isSecondTap(event) || onPress?.()} style={[styles.row, style]}>
       {typeof icon === 'string' ? <Glyph name={icon} color={blue._100} /> : icon}
       <Body translate={translationKey} style={styles.label}>
         {children}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
+import { isSecondTap } from '@/design-system/buttons/secondTap';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
@@ -57,7 +58,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
   /** Told where the top of what was touched lies, from the first line on. */
   function release(event: GestureResponderEvent, top: number) {
     follow(event); // browsers may tell nothing of the way before its end
-    if (touch.current.isTap) moveTo((top + event.nativeEvent.locationY) / (maxY - minY));
+    if (touch.current.isTap && !isSecondTap(event, touch)) moveTo((top + event.nativeEvent.locationY) / (maxY - minY));
   }
   const step = (points: number) => moveTo((100 - valueAt(fraction.current) - points) / 100);
 

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+
+import { expect, finger, press, test, typeCard } from './app';
+
+const cases = [
+  {
+    first: 'Ja, avsluta',
+    brought: 'Ja tack', // keeps the plan, at half the price
+    method: 'PUT',
+    path: '/web/stripe/subscriptions/*',
+    patient: 'selfcare',
+    address: '/#/app/settings',
+    async open(page: Page) {
+      await press(page, 'Prenumeration');
+      await press(page, 'Avsluta prenumerationen');
+    },
+  },
+  {
+    first: 'OK', // the payment has failed
+    brought: 'Bekräfta',
+    method: 'POST',
+    path: '/card/confirm_payment',
+    patient: 'explore',
+    address: '/#/app/messages',
+    async open(page: Page) {
+      await press(page, 'Boka vårdsamtal');
+      await typeCard(page);
+      await press(page, /^Bekräfta/);
+    },
+  },
+];
+
+for (const { first, brought, method, path, patient, address, open } of cases) {
+  test(`a double tap on "${first}" does not press "${brought}", which comes there; a later tap does`, async ({ openAs, server }) => {
+    await server.rule({ method: 'POST', path: '/web/stripe/payment_intents', status: 500, times: 1 });
+    const page = await openAs(patient, address);
+    await open(page);
+    const tap = await finger(page.getByRole('button', { name: first }));
+    await tap(0);
+    await page.getByRole('button', { name: brought }).waitFor();
+    await tap(0.3);
+    await page.waitForTimeout(500);
+    expect(await server.received(method, path)).toEqual([]);
+    await tap(0.8);
+    await expect.poll(() => server.received(method, path)).toHaveLength(1);
+  });
+}
