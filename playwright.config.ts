@@ -21,7 +21,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    { name: 'phone', grepInvert: /@device/, use: { browserName: 'chromium', launchOptions: lightBrowser() } },
+    // Without any permission a whole browser is like the light one, which may be missing: Today would ask about notifications in it.
+    { name: 'phone', grepInvert: /@device/, use: { browserName: 'chromium', launchOptions: lightBrowser(), permissions: [] } },
     { name: 'device', grep: /@device/, use: { browserName: 'chromium', launchOptions: wholeBrowser() } },
   ],
 });
