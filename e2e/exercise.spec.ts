@@ -122,22 +122,32 @@ test('the functional test counts down, starts over and takes no more repetitions
   await count.fill('99');
   await expect(count).toHaveValue('35');
   await expect(page.getByText(/^Det är det högsta antalet/)).toBeVisible();
-  await button(page, 'Stäng').click();
-  await page.getByText('Res dig i 30 sekunder').click();
-  await page.getByTestId('startTimer').click(); // given up, it begins anew
-  await page.clock.runFor(6000);
-  await page.clock.fastForward(29_000);
-  await page.clock.runFor(2000);
-  await page.getByTestId('testDoneButton').click();
-  await expect(count).toHaveValue('');
-  await count.fill('12');
+  const open = () => page.getByText('Res dig i 30 sekunder').click();
+  for (const wayOut of [['Stäng'], ['Tillbaka', 'Stäng']]) {
+    for (const name of wayOut) await button(page, name).click();
+    await open();
+    await page.getByTestId('startTimer').click(); // given up, it begins anew
+    await page.clock.runFor(6000);
+    await page.clock.fastForward(29_000);
+    await page.clock.runFor(2000);
+    await page.getByTestId('testDoneButton').click();
+    await expect(count).toHaveValue('');
+    await count.fill('12');
+  }
   await tapMessage(page);
   await page.getByRole('tab', { name: 'I dag' }).click();
-  await page.getByText('Res dig i 30 sekunder').click();
+  await open();
   await expect(count).toHaveValue('12'); // without another test
+  await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 1000 });
+  await button(page, 'Spara').click();
+  await button(page, 'Stäng').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await open();
+  await expect(count).toHaveValue('12'); // it did not arrive
   await button(page, 'Spara').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
-  expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([{ functionality: { repetitions: 12 } }]);
+  const sent = { functionality: { repetitions: 12 } };
+  expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([sent, sent]);
 });
 
 test('a lesson is done while the week is not known, and can be saved again without its questions', async ({ openAs, page, server }) => {

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { go } from '@/core/navigation/go';
+import { useClosing } from '@/core/navigation/useClosing';
 import { ActivityTypeForLegacyTracking } from '@/core/telemetry/activityTypeNames';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { ActivityTopIllustration } from '@/design-system/activity-headers/ActivityTopIllustration';
@@ -39,6 +40,8 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const [count, setCount, forget] = useRepetitions(activity.id);
   const [visited, setVisited] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const giveUp = () => isSaving || hasFailed || forget(); // who was told to try again later finds the count then
+  useClosing(giveUp);
 
   const feedback = feedbackOn(count);
   const activity_type = ActivityTypeForLegacyTracking[activity.type];
@@ -72,7 +75,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
     navigation.goBack();
   }
   function close() {
-    if (!hasFailed) forget(); // who was told to try again later finds the count then
+    giveUp();
     analytics.track(AnalyticEvents.ACTIVITY.TEST_REPETITIONS_CLOSED, { activity_type });
     go(navigation, 'Home');
   }
