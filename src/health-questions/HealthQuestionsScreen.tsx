@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { storeWay, wayAfter } from '@/core/health-questions/answers';
+import { leaveWay, storeWay, wayAfter } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getQuestion } from '@/core/health-questions/questionRepository';
@@ -71,6 +71,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const appConfig = useAppConfig();
   const { escalateError } = useApi();
   const { whileSending, isSending } = useStaysWhileSending();
+  const [hasFailed, setHasFailed] = useState(false);
 
   /** Opens a question on top of those before it. */
   const open = (tag: Tag, before: readonly Tag[]) =>
@@ -91,13 +92,15 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
       storeWay(data.percentageDone > 0 ? [...passed, data.tag] : []); // an end is nothing to come back to
     }, [data, passed, setProgress, setTag]),
   );
-  useClosing(() => storeWay(passed)); // given up, unlike by who is taken elsewhere
+  useClosing(() => hasFailed || leaveWay(data.tag)); // who was told to try again later finds all answers then
 
   async function send() {
     if (isSending) return;
     try {
       await whileSending(() => onAnswered(formatAnswers(appConfig)));
+      setHasFailed(false);
     } catch (error) {
+      setHasFailed(true);
       escalateError(error); // stays here with every answer kept
     }
   }

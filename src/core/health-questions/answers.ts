@@ -18,9 +18,14 @@ let beginnings = 0;
 /** Another one whenever the answers are void, for what the pages of the questions keep. */
 export const beginning = () => beginnings;
 
-/** Called when a question is opened or closed. Without an answer there is nothing to come back for. */
+/** Called when a question is opened. Without an answer there is nothing to come back for. */
 export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
+}
+
+/** Called when the patient closes a question; of several, the last one first. If that one is not left, neither are those before it. */
+export function leaveWay(tag: Tag) {
+  if (way.at(-1) === tag) way = way.slice(0, -1);
 }
 
 /** What the patient had come through after this question when they were taken elsewhere. */
@@ -37,7 +42,7 @@ export function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
   storeAnswer(Tag.SEEK_HELP_FOR, joint);
 }
 
-/** Begins the questions anew, unless the patient was taken elsewhere half-way and has chosen the same joint once more. */
+/** Begins the questions anew, unless the patient has chosen the same joint once more and had not given them up. */
 export function beginWith(joint: string, first: Tag) {
   if (!way.includes(first) || joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
 }

@@ -94,10 +94,20 @@ test('prices that cannot be read are never shown as nothing', async () => {
   expect(screen.queryByText(/kr\/månad/)).toBeNull();
 });
 
-test('answers about one joint are not kept for another', async () => {
+const aboutTheKnee: [question: string | RegExp, answer: string][] = [
+  ['Vilket knä gör mest ont?', 'Höger knä'],
+  [/diagnosen artros/, 'Ja'],
+  [/när du rör på dig/, 'Ja'],
+  ['Känns leden stel på morgonen?', 'Nej'],
+  [/ett arbete där du ofta står/, 'Nej'],
+  [/skadat höger knä/, 'Nej'],
+  [/Hur ont har du/, '4'],
+];
+
+test('answers about one joint are not kept for another, but for another try when they could not be sent', async () => {
   const available = { hip: true, knee: true, lower_back: true, hand: true, shoulder: true, neck: true };
   const availableJoints = { available, current: { course_week: null, location: null }, previous: [] };
-  const patient = await openApp(playServer(), 'explore', 'KvPremium', {
+  const patient = await openApp(playServer({ 'GET premium_status': 500 }), 'explore', 'KvPremium', {
     screen: 'KvPremiumChooseTreatment',
     params: { availableJoints, isHeadsupActivity: false },
   });
@@ -112,6 +122,18 @@ test('answers about one joint are not kept for another', async () => {
   await patient.press('Fortsätt');
   await heading('Vilket knä gör mest ont?');
   expect(getAnswer(Tag.MOST_PAINFUL_JOINT)).toBeUndefined();
+
+  for (const [question, answer] of aboutTheKnee) {
+    await heading(question);
+    await choose(answer);
+  }
+  await patient.press('Nästa');
+  await screen.findByRole('dialog', { name: 'Något gick tyvärr fel' });
+  await patient.press('OK');
+  await patient.press('Stäng');
+  await patient.press('Fortsätt');
+  await heading(/Hur ont har du/);
+  expect(screen.getByRole('radio', { name: '4', checked: true })).toBeTruthy();
 });
 
 test('a change of treatment is closed from its first question', async () => {
