@@ -35,7 +35,9 @@ class Destination extends SegmentDestination {
     if (!this.isKnown) await this.analytics?.fetchSettings();
     if (this.isKnown) await super.flush();
     // All that waits is written anew with each event. Some phones block the service for good: there the newest must do.
-    await this['queuePlugin']['queueStore']?.dispatch(({ events }: { events: unknown[] }) => ({ events: events.slice(-mostWaiting) }));
+    await this['queuePlugin']['queueStore']?.dispatch((waiting: { events: unknown[] }) =>
+      waiting.events.length > mostWaiting ? { events: waiting.events.slice(-mostWaiting) } : waiting,
+    );
   }
 }
 client.add({ plugin: new Destination(), settings: {} }); // without any settings it would drop events
