@@ -73,9 +73,7 @@ test('a microphone that is allowed beside the page connects the call without ano
   await press('Svara');
   await screen.findByText('Vill du kunna ha röstsamtal?');
   platform().permissions.set('microphone', 'granted');
-  await waitFor(() => expect(screen.getByRole('switch', { name: 'Mikrofon' }).getAttribute('aria-disabled')).not.toBe('true'), {
-    timeout: 3000,
-  });
+  await waitFor(() => expect(screen.getByRole('switch', { name: 'Mikrofon' }).getAttribute('aria-disabled')).not.toBe('true'));
   await press('Lägg på');
 });
 

@@ -52,7 +52,7 @@ test('a message that is sent while the chat still loads stands there once', asyn
   const patient = await openChat(server, 'chat');
   await patient.type('Skriv ett meddelande', 'Hej');
   await patient.press('Skicka');
-  await screen.findAllByTestId('messageItem', {}, { timeout: 5000 });
+  await screen.findAllByTestId('messageItem');
   expect(screen.getAllByText('Hej')).toHaveLength(1);
 });
 

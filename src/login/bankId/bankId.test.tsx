@@ -34,7 +34,7 @@ test('on a phone that has the BankID app, the app opens with the order and bring
   const { server } = await openLanding();
   await screen.findByText('Väntar på BankID-appen...');
   vi.stubGlobal('platformPreset', undefined);
-  expect(await screen.findAllByRole('tab', {}, { timeout: 40_000 })).not.toHaveLength(0); // the code behind the sign-in comes first
+  await screen.findAllByRole('tab');
   expect(server.received('POST /auth/bankid/start')[0]?.body).toEqual({});
   const { opened } = globalThis.platform!.links as { opened: () => string[] };
   expect(opened().at(-1)).toMatch(/\?autostarttoken=[\w-]+&redirect=korvana:\/\/$/);
