@@ -23,7 +23,7 @@ interface Groups extends ReturnType<typeof groupsOf> {
 
 export const GroupsContext = namedContext<Groups | null>('GroupsContext', null);
 
-/** Where the patient stands with groups. It does not change with what is written in them. */
+/** Where the patient stands with groups. It does not change with what others write in them. */
 export const useGroups = () => useRequiredContext(GroupsContext);
 
 /** How many groups there are, and how many patients in them. */
