@@ -2,6 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, type Server } from './app';
 
+// The offer of a daily reminder needs a device that knows notifications: not every test browser does.
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'granted' } };
+  }),
+);
+
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
 

@@ -16,7 +16,7 @@ const fromBrowser = { granted: 'granted', default: 'denied', prompt: 'denied', d
 async function checkOne(name: PermissionName): Promise<PermissionStatus> {
   const wanted = steered.get(name) ?? preset('permissions')?.[name];
   if (wanted) return wanted;
-  if (name === 'notifications') return 'Notification' in globalThis ? fromBrowser[Notification.permission] : 'blocked';
+  if (name === 'notifications') return 'Notification' in globalThis ? fromBrowser[Notification.permission] : 'unavailable';
   try {
     return fromBrowser[(await navigator.permissions.query({ name })).state];
   } catch {

@@ -1,5 +1,8 @@
 export type PermissionName = 'notifications' | 'camera' | 'microphone';
-/** "denied": the system may still ask; "blocked": only the system settings help. */
+/**
+ * "denied": the system may still ask; "blocked": only the system settings help; "unavailable": nothing does, as for notifications in an
+ * iPhone's browser tab.
+ */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export interface Permissions {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useNotificationPermission } from '@/core/device/useNotificationPermission';
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
 import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
@@ -16,6 +17,8 @@ import { ReminderTime } from './ReminderTime';
 /** What the patient is reminded of, how and when. Each change is saved at once. */
 export function NotificationSettingsScreen() {
   const { state } = useGroups();
+  const [notifications] = useNotificationPermission();
+  const canNotify = notifications !== 'unavailable';
   return (
     <ScreenLayout>
       <View style={styles.cards}>
@@ -24,10 +27,10 @@ export function NotificationSettingsScreen() {
           <BodyBold translate="TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_HEADER" />
           <EmailSwitch />
           <Divider style={styles.divider} />
-          <PushSwitch type="daily_push" testID="activitiesTogglePushButton" />
+          {canNotify && <PushSwitch type="daily_push" testID="activitiesTogglePushButton" />}
           <ReminderTime />
         </Card>
-        {state === 'ongoing' && (
+        {canNotify && state === 'ongoing' && (
           <Card testID="groupsNotificationsItem" style={styles.card}>
             <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.GROUPS_HEADER" />
             <PushSwitch type="groups_push" testID="groupsTogglePushButton" />

@@ -73,6 +73,10 @@ test('a reminder on the device is on only while the device allows it, and offers
   await waitFor(() =>
     expect(server.received('PUT patients/101').at(-1)?.body).toEqual({ patient_profile: { daily_reminder_enabled: false } }),
   );
+
+  check.mockResolvedValue(['unavailable']);
+  await comeBack();
+  expect(screen.queryByRole('switch', { name: 'Pushnotiser' })).toBeNull();
 });
 
 test.each([
