@@ -6,21 +6,18 @@ import type { DateWheelComponent, OnceAtRest, TimeWheelComponent } from './types
 
 let isTurning = false;
 let tell: ((value?: string) => void) | undefined;
-let limit: ReturnType<typeof setTimeout>;
 
-/** Android tells where a wheel stands half a second after it has stopped, and of a number that was tapped nothing before. */
-function awaitNews() {
-  clearTimeout(limit);
-  limit = setTimeout(() => tell?.(), isTurning ? 3000 : 700); // a drag that the system breaks off never ends
-}
-
-/** iPhones tell where a wheel stands as soon as it stops, but never that it turns. */
+/**
+ * iPhones tell where a wheel stands as soon as it stops, but never that it turns. Android tells it half a second later, and of a
+ * number that was tapped nothing before.
+ */
 export const onceAtRest: OnceAtRest = act => {
   if (Platform.OS === 'ios') return act();
   const news = new Promise<string | undefined>(resolve => {
     tell = resolve;
+    const limit = isTurning ? 3000 : 700; // a drag that the system breaks off never ends
+    setTimeout(() => tell === resolve && resolve(undefined), limit);
   });
-  awaitNews();
   return news.then(act);
 };
 
@@ -50,7 +47,6 @@ function Wheel({ read, onChange, ...rest }: WheelProps) {
       }}
       onStateChange={state => {
         isTurning = state === 'spinning';
-        awaitNews();
       }}
       theme="light"
       style={styles.wheel}
