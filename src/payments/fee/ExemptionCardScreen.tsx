@@ -98,6 +98,7 @@ export default function ExemptionCardScreen() {
           validators={numberRules}
           value={cardNumber}
           maxLength={longest}
+          returnKeyType="done" // the keyboard covers "Save": its key says what leads there
           editable={!isSaving}
           onFocus={() => setRefused(false)}
           onChangeText={text => setEntered({ ...entries, cardNumber: text })}
