@@ -167,3 +167,10 @@ for (const { lacks, missing, says, again } of [
     await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
   });
 }
+
+test('a browser that cannot read the code of the app is called too old', async ({ page }) => {
+  await page.route(/_expo.*index/, route => route.fulfill({ contentType: 'text/javascript', body: 'newest ?? = syntax' }));
+  await page.goto('/');
+  await expect(page.getByText('Din webbläsare är för gammal.')).toBeVisible();
+  await expect(page.getByRole('button')).toHaveCount(0); // another try would end alike
+});

@@ -1,19 +1,24 @@
-// Says in the page's place that the app's scripts did not come: without them nothing else could, and the start picture would stand for ever.
+// Says in the page's place that the app's scripts did not come, or that the browser cannot read them: without them nothing else could,
+// and the start picture would stand for ever. It is itself written as the oldest browsers read it.
 var trouble = document.getElementById('trouble');
+var tooOld = 'Your browser is too old. Update it or use another one.';
 var words = {
-  sv: ['Ingen internetanslutning', 'Försök igen'],
-  fr: ['Pas de connexion Internet', 'Réessayer'],
-  es: ['Sin conexión a internet', 'Intentar de nuevo'],
+  sv: ['Ingen internetanslutning', 'Försök igen', 'Din webbläsare är för gammal. Uppdatera den eller använd en annan.'],
+  fr: ['Pas de connexion Internet', 'Réessayer', 'Votre navigateur est trop ancien. Mettez-le à jour ou utilisez-en un autre.'],
+  es: ['Sin conexión a internet', 'Intentar de nuevo', 'Su navegador es demasiado antiguo. Actualícelo o use otro.'],
 }[navigator.language.slice(0, 2)];
 if (words) {
   trouble.firstElementChild.textContent = words[0];
   trouble.lastElementChild.textContent = words[1];
+  tooOld = words[2];
 }
 trouble.style.animation = 'none'; // a line that has brought this file may just be slow
 addEventListener(
   'error',
   function (event) {
-    if (/_expo/.test(event.target.src)) trouble.style.visibility = 'visible';
+    var isUnreadable = /_expo/.test(event.filename) && /syntax/i.test(event.message);
+    if (isUnreadable) trouble.textContent = tooOld;
+    if (isUnreadable || /_expo/.test(event.target.src)) trouble.style.visibility = 'visible';
   },
   true,
 );
