@@ -153,12 +153,19 @@ test('Today waits for no code that other screens share, and these fetch it once 
   await expect(page.getByRole('button', { name: 'Nästa' })).toBeVisible();
 });
 
-for (const { lacks, missing, says, again } of [
+for (const { lacks, missing, sent, says, again } of [
   { lacks: 'the code of the app', missing: /_expo/, says: 'Ingen internetanslutning', again: 'Försök igen' },
+  {
+    lacks: 'code for which its host sends a page',
+    missing: /_expo/,
+    sent: '<html></html>',
+    says: 'Ingen internetanslutning',
+    again: 'Försök igen',
+  },
   { lacks: 'every script', missing: /\.js$/, says: 'No internet connection', again: 'Try again' },
 ]) {
   test(`a page that lacks ${lacks} offers another try`, async ({ page }) => {
-    await page.route(missing, route => route.abort());
+    await page.route(missing, route => (sent ? route.fulfill({ contentType: 'text/html', body: sent }) : route.abort()));
     await page.goto('/');
     await page.evaluate(() => document.getAnimations().forEach(waiting => waiting.finish()));
     await page.getByText(says).waitFor();

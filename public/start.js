@@ -17,7 +17,8 @@ addEventListener(
   'error',
   function (event) {
     var isUnreadable = /_expo/.test(event.filename) && /syntax/i.test(event.message);
-    if (isUnreadable) trouble.textContent = tooOld;
+    // Some hosts send a page in place of a script that is gone: that is not the browser's fault.
+    if (isUnreadable && !/</.test(event.message)) trouble.textContent = tooOld;
     if (isUnreadable || /_expo/.test(event.target.src)) trouble.style.visibility = 'visible';
   },
   true,
