@@ -22,15 +22,15 @@ let last = none;
  */
 export function isSecondTap({ nativeEvent, currentTarget }: GestureResponderEvent, control: unknown = currentTarget) {
   const { pageX: x, pageY: y, timestamp, timeStamp = 0, pointerType, detail = 1 }: Tap = nativeEvent;
-  if (!x && !y) return false; // keys and screen readers press at no place
+  if (!detail || (!x && !y)) return false; // keys and screen readers press at no place, or in Safari in the middle of the control
   const at = timestamp ?? timeStamp;
-  const isSoon = pointerType === 'mouse' ? detail > 1 : at - last.at < 500;
+  const isSoon = pointerType === 'mouse' ? detail === 2 : at - last.at < 500;
   const isSecond = isSoon && control !== last.control && Math.hypot(x - last.x, y - last.y) < 25;
   if (!isSecond) last = { control, x, y, at };
   return isSecond;
 }
 
-/** Whoever has typed since the last tap means the next one. */
+/** The next tap is meant, wherever it comes: the patient has typed since the last one, or that one only brought what to press. */
 export function forgetTap() {
   last = none;
 }
