@@ -45,3 +45,16 @@ for (const { first, brought, method, path, patient, address, open } of cases) {
     await expect.poll(() => server.received(method, path)).toHaveLength(1);
   });
 }
+
+test('a double tap does not close the sheet that it opens; a later tap beside the sheet does', async ({ openAs }) => {
+  const page = await openAs('custom');
+  const tap = await finger(page.getByText('Behandlingsalternativ'));
+  const sheet = page.getByRole('dialog');
+  await tap(0);
+  await sheet.waitFor();
+  await tap(0.3);
+  await page.waitForTimeout(500);
+  await expect(sheet).toBeVisible();
+  await tap(0.8);
+  await expect(sheet).toBeHidden();
+});

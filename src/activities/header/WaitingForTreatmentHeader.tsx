@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { go } from '@/core/navigation/go';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Avatar } from '@/design-system/content/Avatar';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
@@ -18,7 +19,7 @@ export function WaitingForTreatmentHeader() {
   const explain = () => go(navigation, 'WaitingForTreatment', { physioName: therapist?.first_name ?? '' });
 
   return (
-    <Pressable role="button" onPress={explain} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+    <KeyboardDismissingPressable onPress={explain} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
       <Avatar appearance="small" avatarUrl={therapist?.avatars?.small} fullName={name} />
       <View style={styles.words}>
         <BodyBold translate="TRANSLATION.WAITING_FOR_TREATMENT.TITLE" />
@@ -28,7 +29,7 @@ export function WaitingForTreatmentHeader() {
         </View>
       </View>
       <Glyph name="ellipsis" color={blue._100} />
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 

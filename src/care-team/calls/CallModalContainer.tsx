@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 
@@ -18,7 +19,7 @@ interface CallModalContainerProps {
 /** A white card above whatever screen stands. */
 export const CallModalContainer = ({ label, onDismiss, children, buttons }: CallModalContainerProps) => (
   <View style={styles.layer}>
-    <Pressable accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.backdrop} />
+    <KeyboardDismissingPressable role="none" accessible={false} tabIndex={-1} onPress={onDismiss} style={styles.backdrop} />
     <CallWindow label={label} onBack={onDismiss} style={styles.card}>
       <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
         {children}

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 import type { TranslationParams } from '@/localisation/translate';
@@ -109,7 +109,7 @@ export function GenericDialog({
 
   const dialog = (
     <View testID={testID} style={styles.root}>
-      <Pressable accessible={false} tabIndex={-1} onPress={closeFromOutside} style={styles.backdrop} />
+      <KeyboardDismissingPressable role="none" accessible={false} tabIndex={-1} onPress={closeFromOutside} style={styles.backdrop} />
       <View
         ref={card}
         role="dialog"

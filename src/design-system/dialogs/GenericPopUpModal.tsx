@@ -1,7 +1,8 @@
 import { useRef, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CloseButton } from '../buttons/CloseButton';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { StandardButton } from '../buttons/StandardButton';
 import { useHeldFocus } from './useHeldFocus';
 import { TransparentStatusBar } from '../layout/TransparentStatusBar';
@@ -58,7 +59,7 @@ export function GenericPopUpModal({
   return (
     <View style={styles.layer}>
       <TransparentStatusBar />
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
+      <KeyboardDismissingPressable role="none" accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
       <View
         ref={card}
         role="dialog"

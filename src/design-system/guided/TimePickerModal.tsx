@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useDates } from '@/localisation/useDates';
@@ -7,6 +7,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 import { device } from '@/platform/device';
 import { onceAtRest, TimeWheel } from '@/platform/wheels';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { StandardButton } from '../buttons/StandardButton';
 import { blue, Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -40,8 +41,7 @@ export function TimePickerModal({ visible, date, onClose, onBack }: TimePickerMo
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={onBack} aria-label={translate(label)}>
       <View testID="timePickerModal" onAccessibilityEscape={onBack} style={styles.screen}>
-        <Pressable
-          role="button"
+        <KeyboardDismissingPressable
           aria-label={`${translate(label)} ${keptTime}`}
           tabIndex={-1}
           onPress={() => onClose?.(null)}

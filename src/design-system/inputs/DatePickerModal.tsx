@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import { useAppConfig } from '@/core/root/contexts';
 import dates from '@/localisation/dates';
@@ -66,7 +66,7 @@ export function DatePickerModal({
   return (
     <Modal visible={visible} transparent animationType="none" onRequestClose={leave} aria-label={translate(header)}>
       <View testID="datePickerModal" style={styles.screen}>
-        <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} tabIndex={-1} onPress={leave} style={styles.backdrop} />
+        <KeyboardDismissingPressable aria-label={translate('TRANSLATION.CLOSE')} tabIndex={-1} onPress={leave} style={styles.backdrop} />
         <View style={styles.card}>
           <H5 translate={header} style={styles.header} />
           <DateWheel testID="datePicker" value={shown} min={min} max={max} locale={locale} onChange={setChosen} />

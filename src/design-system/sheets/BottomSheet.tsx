@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useHardwareBack } from '@/core/device/useHardwareBack';
 import { TransparentModalScreenOptions } from '@/core/navigation/dialogOptions';
@@ -10,6 +10,7 @@ import { useTranslate } from '@/localisation/useTranslate';
 
 import { BackButton } from '../buttons/BackButton';
 import { CloseButton } from '../buttons/CloseButton';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { useNativeDriver } from '../content/animationDriver';
 import { useHeldFocus } from '../dialogs/useHeldFocus';
 import { Colors, dark_blue } from '../tokens/colors';
@@ -101,7 +102,13 @@ export function BottomSheet({
 
   return (
     <View style={[styles.screen, isInScreen && over]}>
-      <Pressable accessible={false} tabIndex={-1} onPress={isHeld ? undefined : onClose} style={styles.beside} />
+      <KeyboardDismissingPressable
+        role="none"
+        accessible={false}
+        tabIndex={-1}
+        onPress={isHeld ? undefined : onClose}
+        style={styles.beside}
+      />
       <Animated.View
         ref={sheet}
         role="dialog"
