@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, finger, press, test, typeCard } from './app';
+import { closeSummary, expect, finger, press, test, typeCard } from './app';
 
 const cases = [
   {
@@ -57,4 +57,18 @@ test('a double tap does not close the sheet that it opens; a later tap beside th
   await expect(sheet).toBeVisible();
   await tap(0.8);
   await expect(sheet).toBeHidden();
+});
+
+test('two quick taps pause a film', async ({ openAs }) => {
+  const page = await openAs('today');
+  await closeSummary(page);
+  await press(page, /^Övning ?Stå på ett ben/);
+  await press(page, 'Spela upp videon');
+  const film = page.locator('video');
+  await film.evaluate((element: HTMLVideoElement) => void (element.playbackRate = 0.1)); // or it would be over first
+  const tap = await finger(page.getByTestId('videoControlsToggle'));
+  await tap(0);
+  await page.getByRole('button', { name: 'Pausa' }).waitFor();
+  await tap(0.35);
+  await expect.poll(() => film.evaluate((element: HTMLVideoElement) => element.paused)).toBe(true);
 });

@@ -11,6 +11,7 @@ import pausePicture from '@/assets/images/exercise/player-pause.svg';
 import playPicture from '@/assets/images/exercise/player-play.svg';
 import soundPicture from '@/assets/images/exercise/player-sound.svg';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { forgetTap } from '@/design-system/buttons/secondTap';
 import { Fade } from '@/design-system/content/Fade';
 import { allEdges, SafeAreaView } from '@/design-system/layout/SafeAreaView';
 import { Colors } from '@/design-system/tokens/colors';
@@ -129,7 +130,10 @@ export function VideoPlayerControls() {
       <KeyboardDismissingPressable
         testID="videoControlsToggle"
         aria-label={translate('TRANSLATION.PLAYER.CONTROLS')}
-        onPress={using(() => video.touch(!video.touched))}
+        onPress={using(() => {
+          video.touch(!video.touched);
+          forgetTap(); // whoever is in pain taps twice to pause
+        })}
         style={StyleSheet.absoluteFill}
       />
       <Fade visible={showsControls(video)} duration={300} style={styles.layer}>
