@@ -11,6 +11,8 @@ export interface KeyboardDismissingPressableProps extends Omit<PressableProps, '
   disabled?: boolean;
   /** Whether a press that counts puts the on-screen keyboard away. */
   dismissKeyboard?: boolean;
+  /** The same for all pressables that are one control together. Without it, a quick tap close to the last one may count as its slip. */
+  partOf?: unknown;
   ref?: Ref<View>;
 }
 
@@ -20,6 +22,7 @@ export function KeyboardDismissingPressable({
   dismissKeyboard = true,
   role = 'button',
   disabled = false,
+  partOf,
   ...rest
 }: KeyboardDismissingPressableProps) {
   const press = usePressGuard(use(LockedContext) ? undefined : onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
@@ -29,7 +32,7 @@ export function KeyboardDismissingPressable({
       role={role}
       disabled={disabled}
       {...rest}
-      onPress={event => (isSecondTap(event) ? undefined : press(event))}
+      onPress={event => (isSecondTap(event, partOf) ? undefined : press(event))}
     />
   );
 }

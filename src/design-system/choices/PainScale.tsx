@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ValidatorRule } from '@/core/validation/rules';
@@ -43,6 +44,7 @@ export function PainScale({
 }: PainScaleProps) {
   const [level, setLevel, { valid, label }] = useValidatedValue(selected, validators);
   const errorShown = useReportedValidity(valid, reports);
+  const scale = useId();
   useFollow(selected, setLevel);
 
   function choose(next: number) {
@@ -68,6 +70,7 @@ export function PainScale({
           return (
             <KeyboardDismissingPressable
               key={each}
+              partOf={scale} // its numbers are small, and a finger that slipped mends it at once
               role="radio"
               aria-checked={each === level}
               testID={`painScale-${each}`}

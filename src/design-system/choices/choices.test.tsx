@@ -77,8 +77,12 @@ test('a pain scale asks for a level, counts 0 as one and follows the form', () =
   const { rerender } = render(scale());
   expect(screen.getByRole('alert').textContent).toBe('Please fill in this field');
 
-  fireEvent.click(within(screen.getByRole('radiogroup', { name: 'How much?' })).getByRole('radio', { name: '0' }));
-  expect(painValueSelected).toHaveBeenCalledWith(0);
+  const question = screen.getByRole('radiogroup', { name: 'How much?' });
+  const tap = (level: string, clientX: number) =>
+    fireEvent.click(within(question).getByRole('radio', { name: level }), { clientX, clientY: 100, detail: 1 });
+  tap('1', 45);
+  tap('0', 25); // mends a slip at once
+  expect(painValueSelected).toHaveBeenLastCalledWith(0);
   expect(chosen()).toEqual(['0']);
   expect(screen.queryByRole('alert')).toBeNull();
 
