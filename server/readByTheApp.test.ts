@@ -68,7 +68,7 @@ test('a US patient chooses a clinic and an insurer, and is told what the insurer
 
   const [clinic] = await providerGroups(api, user.id);
   await addProviderGroupIntoUser(api, user.id, clinic?.id ?? 0);
-  expect((await providerGroupProfile(api, user.id))?.us_provider_group_clinic.name).toBe(clinic?.name);
+  expect((await providerGroupProfile(api, user.id))?.us_provider_group_clinic?.name).toBe(clinic?.name);
 
   const [first] = await fetchUSHealthPlanProviders(api, '22201');
   const insurer = await getUSHealthPlanProviderById(api, first?.id ?? 0);

@@ -5,7 +5,7 @@ import type { Api } from '../server/api';
 import { path } from '../server/path';
 
 const providerGroupsSchema = z.array(z.object({ id: z.number(), name: z.string() }));
-const providerGroupProfileSchema = z.object({ patient_id: z.number(), us_provider_group_clinic: z.object({ name: z.string() }) });
+const providerGroupProfileSchema = z.object({ patient_id: z.number(), us_provider_group_clinic: z.object({ name: z.string() }).nullish() });
 
 export type ProviderGroup = z.output<typeof providerGroupsSchema>[number];
 export type ProviderGroupProfile = z.output<typeof providerGroupProfileSchema>;

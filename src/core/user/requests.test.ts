@@ -47,6 +47,13 @@ test.each<[string, object, Answers, object, number]>([
     3,
   ],
   [
+    'whose profile names no clinic chooses one',
+    patient('USA', { therapist_id: null }),
+    { [clinicsPath]: [200, clinics], [profilePath]: [200, { patient_id: 7, us_provider_group_clinic: null }] },
+    { state: 'in_primary_care_group' },
+    3,
+  ],
+  [
     'with a clinic keeps it',
     patient('USA', { therapist_id: null }),
     { [clinicsPath]: [200, clinics], [profilePath]: [200, profile] },
