@@ -52,17 +52,19 @@ test('a card is not asked for again when only the answer to its save was lost', 
   await expect(page.getByRole('button', { name: /days left/i })).toBeDisabled();
 });
 
-test('a price that is missing is told in its place, and can be looked up again', async ({ openAs, server }) => {
-  const page = await openAs('us-trial');
-  await closeSummary(page);
-  const current = { method: 'GET', path: '/web/patients/*/subscriptions/current' };
-  await server.rule({ ...current, status: 404, times: 2 });
-  await press(page, /days left/i);
-  await press(page, 'Next');
-  await expect(page.getByText('Sorry, something went wrong.')).toBeVisible();
-  await press(page, 'Try again');
-  await expect(page.getByText('You pay today')).toBeVisible();
-});
+const unpriced = { is_free_trial: true, upcoming_subscription_plan: { id: 5, cost_cents: null } };
+for (const [missing, given] of Object.entries({ plan: { status: 404 }, price: { answer: unpriced } }))
+  test(`a ${missing} that is missing is told in its place, and can be looked up again`, async ({ openAs, server }) => {
+    const page = await openAs('us-trial');
+    await closeSummary(page);
+    const current = { method: 'GET', path: '/web/patients/*/subscriptions/current' };
+    await server.rule({ ...current, ...given, times: 2 });
+    await press(page, /days left/i);
+    await press(page, 'Next');
+    await expect(page.getByText('Sorry, something went wrong.')).toBeVisible();
+    await press(page, 'Try again');
+    await expect(page.getByText('You pay today')).toBeVisible();
+  });
 
 test('a cancelled plan names its last day, and stays cancelled when an older answer comes late', async ({ openAs, server }) => {
   const current = { method: 'GET', path: '/web/patients/*/subscriptions/current' };

@@ -9,12 +9,20 @@ afterEach(() => vi.unstubAllGlobals());
 
 const missing = { groups: undefined, payer: undefined, avatars: undefined, account_alerts: null };
 const insurance = { insurance_found: true, data: { status: 'eligible', secondary_payer: { member_id: 'A2' } } };
-const plan = { status: 'inactive', is_free_trial: null, subscription_plan: { id: 4 }, started_on: null, expires_on: null };
+const plan = {
+  status: 'inactive',
+  is_free_trial: null,
+  subscription_plan: { id: 4 },
+  upcoming_subscription_plan: { id: 5, cost_cents: null },
+  started_on: null,
+  expires_on: null,
+};
+const trial = { ...plan, is_free_trial: true };
 
 test.each<[NonNullable<Screens['Settings']>['screen'], string, string, Parameters<typeof playServer>[0]]>([
   ['ProfileSettings', 'today', 'Logga ut', {}],
   ['AccountSettings', 'today', 'Spara', {}],
-  ['CoverageSettings', 'us', 'A2', { 'GET us_insurance/patient_insurance/*': insurance }],
+  ['CoverageSettings', 'us', 'A2', { 'GET us_insurance/patient_insurance/*': insurance, 'GET subscriptions/current': trial }],
   ['SubscriptionSettings', 'us', 'Activate subscription', { 'GET subscriptions/current': plan, 'GET customer': 404 }],
 ])(
   '%s shows what there is when the service leaves out the rest',

@@ -27,7 +27,7 @@ export function UsTrialCounter({ onTrialExpired, navigation }: { onTrialExpired:
     analytics.identify(String(id), { coverageType: 'TRIAL_EXPIRED' });
   }, [isExpired, id]);
 
-  if (!trial || isExpired) return null;
+  if (!trial?.startedOn || !trial.expiresOn || isExpired) return null;
   const daysLeft = trialDaysLeft(trial.startedOn, trial.expiresOn, now);
   const goesOn = trial.isPaymentRegistered;
   const urgent = daysLeft === 1 && !goesOn;

@@ -13,10 +13,10 @@ export enum TrialStatusType {
 
 export const TrialQueryKey = 'trial';
 
-/** Where a US patient stands between free trial and paid plan; null before a plan has begun. */
+/** Where a US patient stands between free trial and paid plan; null without a plan. */
 export async function getTrial(api: Api, patientId: number) {
   const [plan, { last_four }] = await Promise.all([fetchCurrentSubscription(api, patientId), fetchCustomerPayment(api, patientId)]);
-  if (!plan?.started_on || !plan.expires_on) return null;
+  if (!plan) return null;
 
   // A bare date begins at midnight where the patient is.
   const isExpired = dayjs().isAfter(dayjs(plan.expires_on)) || !plan.is_free_trial;

@@ -13,14 +13,14 @@ const day = z
 /** The plan of a US patient: a free trial, or paid by the month. */
 const planSchema = z.object({
   /** "active", "inactive" once it is cancelled, or "deleted". */
-  status: z.string(),
+  status: z.string().nullish(),
   is_free_trial: z.boolean().nullish(),
   started_on: day,
   expires_on: day,
   subscription_started: z.boolean().nullish(),
   subscription_plan: z.object({ id: z.number() }).nullish(),
   /** What is paid next; not every plan goes on. */
-  upcoming_subscription_plan: z.object({ id: z.number(), cost_cents: z.number() }).nullish(),
+  upcoming_subscription_plan: z.object({ id: z.number(), cost_cents: z.number().nullish() }).nullish(),
   accumulated_discount_cents: z.number().nullish(),
 });
 export type SubscriptionPlan = z.infer<typeof planSchema>;

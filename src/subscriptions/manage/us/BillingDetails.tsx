@@ -38,7 +38,7 @@ export function BillingDetails({
   const date = getSubscriptionExpiryDate(expires_on, market);
   /** The trial is over, and the service is about to make it a paid plan: nothing is left to pay for. */
   const isPaidFor = is_free_trial && status === 'active' && hasCard && isDateExpired(expires_on, now);
-  const monthlyCost = upcoming_subscription_plan && (
+  const monthlyCost = typeof upcoming_subscription_plan?.cost_cents === 'number' && (
     <Body
       translate="TRANSLATION.SUBSCRIPTION_DETAILS.MONTHLY_COST"
       translateParams={{ cost: formatDollars(getSubscriptionUpcomingCostDecimal(subscriptionPlan)) }}

@@ -46,7 +46,7 @@ export default function SubscriptionScreen({ navigation, route }: NativeStackScr
       <ConfirmationDialog
         shouldPopOnConfirm
         translateHeader="TRANSLATION.CANCEL_SUB.TITLE"
-        translateMessage="TRANSLATION.CANCEL_SUB.BODY"
+        translateMessage={expires_on ? 'TRANSLATION.CANCEL_SUB.BODY' : undefined}
         translateMessageParams={{ date: getSubscriptionExpiryDate(expires_on, market) }}
         onConfirm={cancelSubscription}
       />,
