@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
@@ -13,6 +13,7 @@ import { useAppConfig } from '@/core/root/contexts';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { hasUserCompletedOnboarding } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
+import { openAfterSending } from '@/core/useStaysWhileSending';
 import { insurerSteps } from '@/coverage/routes';
 import { defaultStackScreenOptions } from '@/design-system/layout/defaultStackScreenOptions';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
@@ -68,17 +69,18 @@ export default function OnboardingNavigator() {
   const healthQuestions = useHealthQuestionsProvider();
   const pushService = usePushServiceProvider();
 
-  // Completed on another device: the app opens when the patient comes back to this one.
+  // Completed on another device: the app opens when the patient comes back to this one, and has closed what lies above the onboarding.
+  const isFocused = useIsFocused();
   const isCompleted = hasUserCompletedOnboarding(user);
   const [wasCompleted] = useState(isCompleted); // developers look at single steps
   const openApp = useEffectEvent(() => {
-    if (wasCompleted || finishesHere(user)) return;
+    if (wasCompleted || finishesHere(user) || !navigation.isFocused()) return;
     clearAnswers();
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Main' }] }));
   });
   useEffect(() => {
-    if (isCompleted) openApp();
-  }, [isCompleted]);
+    if (isCompleted && isFocused) openAfterSending(() => openApp());
+  }, [isCompleted, isFocused]);
 
   const close = () => push(navigation, 'Logout', { onDidConfirm: () => trackLogout(user.id, healthQuestions.tag) });
 

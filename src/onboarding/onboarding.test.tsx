@@ -98,6 +98,16 @@ test('an onboarding that was completed on another device leads into the app', as
   await screen.findByRole('tab', { name: 'I dag' });
 });
 
+test('completed there while an answer is on its way from here, it leads into the app afterwards', async () => {
+  const server = playServer();
+  const patient = server.world.byEmail('payer34@example.com');
+  if (patient) patient.user.payer = { id: 1, name: 'A former one', category: 'public_sector' };
+  const { press } = await openStep(server, 'payer34', 'PayerSelection');
+  if (patient) patient.user.state = 'in_introduction';
+  await press('Region Norrvik'); // the patient is read anew with it
+  await screen.findByRole('tab', { name: 'I dag' });
+});
+
 const offer = { drop_in_call_feature_enabled: true, drop_in_call_available: true, session: null };
 const session = { id: 1, patient_id: 112, created_at: '2024-05-03T09:15:00+02:00' };
 
