@@ -45,7 +45,8 @@ type DateLocale = 'en' | 'sv' | 'fr';
 /** A point in time: a text without an offset counts as UTC. It is shown in the device's time zone. */
 const local = (instant: ConfigType) => dayjs.utc(instant).local();
 
-const formatter = {
+/** Functions of their own for each language and time zone: components draw anew only what a new function writes. */
+export const createDates = () => ({
   setLanguage: (code: DateLocale) => {
     dayjs.locale(code);
   },
@@ -71,7 +72,8 @@ const formatter = {
   /** Birthdays are calendar dates: no time zone ever moves them. */
   localizedBirthDate: (date: ConfigType) => dayjs.utc(date).format('LL'),
   yearsFromNow: (years: number) => dayjs().add(years, 'year').toDate(),
-};
+});
+const formatter = createDates();
 export default formatter;
 
 const dateLocales: Partial<Record<ServerLocale, DateLocale>> = { [ServerLocale.SV_SE]: 'sv', [ServerLocale.FR_FR]: 'fr' };

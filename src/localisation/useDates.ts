@@ -1,12 +1,21 @@
 import { useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
 
-import formatter from './dates';
-import { onLanguageChange } from './languageChange';
+import formatter, { createDates } from './dates';
+import { languageChanged, onLanguageChange } from './languageChange';
 
-// A new record for each language: dates that were drawn with the former one are drawn again.
 let current = formatter;
 onLanguageChange(() => {
-  current = { ...formatter };
+  current = createDates();
+});
+
+// After a journey an appointment would otherwise stand there with the former place's time.
+const offsetNow = () => new Date().getTimezoneOffset();
+let offset = offsetNow();
+AppState.addEventListener('change', () => {
+  if (offset === offsetNow()) return;
+  offset = offsetNow();
+  languageChanged();
 });
 
 /** The date formatters for components and hooks. */
