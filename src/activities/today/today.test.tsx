@@ -26,13 +26,20 @@ test('the activity that a notification asked for opens once, also one that is ne
   expect(screen.queryByRole('button', { name: 'Stäng' })).toBeNull();
 });
 
-test('a pause that grew longer meanwhile tells its new end when the patient comes back', async () => {
-  const server = playServer();
+test('a pause that grew longer meanwhile tells its new end when the patient comes back, and once it is over the new day comes', async () => {
+  const server = playServer(quiet);
   await openApp(server, 'paused', 'Home');
-  const pause = server.world.byEmail('paused@example.com')?.user.treatment_pause;
-  if (pause) pause.ends_at = '2039-05-04T12:00:00Z';
-  fireEvent(document, new Event('visibilitychange'));
+  const user = server.world.byEmail('paused@example.com')?.user;
+  const comeBack = () => fireEvent(document, new Event('visibilitychange'));
+  if (user?.treatment_pause) user.treatment_pause.ends_at = '2039-05-04T12:00:00Z';
+  comeBack();
   await screen.findByText(/2039/);
+
+  expect(server.received('GET activities/current')).toHaveLength(1);
+  if (user) user.treatment_pause = null;
+  comeBack();
+  await waitFor(() => expect(server.received('GET activities/current')).toHaveLength(2));
+  await screen.findByRole('heading', { name: /^Hej/ });
 });
 
 test('a failed payment is made up for with the saved card, once', async () => {

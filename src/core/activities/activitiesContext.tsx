@@ -2,6 +2,7 @@ import { keepPreviousData, usePrefetchQuery, useQuery, useQueryClient } from '@t
 import dayjs from 'dayjs';
 import { useCallback, useMemo, type ReactNode } from 'react';
 
+import { firstHomeTab } from '../navigation/firstHomeTab';
 import { namedContext, useAppConfig, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
@@ -31,10 +32,11 @@ const hasNone = ({ state }: { state: { data?: CurrentActivities } }) => !state.d
 /** Fetches the plan's current activities and shares them among Today, its header and My page. */
 export function ActivitiesContextProvider({ children }: { children: ReactNode }) {
   const { api } = useApi();
-  const { id } = useUser();
+  const user = useUser();
+  const { id } = user;
   const { locale } = useAppConfig();
   const lists = {
-    queryKey: ['activities', id, locale],
+    queryKey: ['activities', id, locale, firstHomeTab(user)], // once a pause is over, those from before it no longer hold
     queryFn: () => getActivities(api, id, localNow(), locale),
     retry: false,
     staleTime: 5000, // else they would be fetched again as soon as the screen stands
