@@ -48,7 +48,8 @@ function leaveApp() {
 async function play() {
   fireEvent.click(still()!);
   await pass(100);
-  player.duration = 60;
+  act(() => player.tell('timeUpdate', { currentTime: 0 })); // told from the start, also while nothing has come yet
+  Object.assign(player, { duration: 60, status: 'readyToPlay' });
   act(() => player.tell('sourceLoad', { duration: 60 }));
   await pass(1000);
 }
@@ -79,7 +80,11 @@ test.each([
 });
 
 test('a film that breaks off leads back to Play, and goes on from there', async () => {
-  act(() => player.tell('statusChange', { status: 'error', error: { message: 'gone' } }));
+  act(() => {
+    player.status = 'error';
+    player.tell('statusChange', { status: 'error', error: { message: 'gone' } });
+    player.tell('sourceLoad', { duration: NaN }); // so an iPhone
+  });
   await pass(1000);
   await play();
   expect(still()).toBeNull();

@@ -67,7 +67,7 @@ export function VideoPlayer({
   const [thumbnailOpacity] = useState(() => new Animated.Value(1));
   /** The controls go with the film's end: who was on them goes on from Play. */
   const [leadsToPlay, setLeadsToPlay] = useState(false);
-  const loadedOnce = duration !== undefined;
+  const isLoaded = duration !== undefined;
 
   // Whatever interrupts the film, the patient lets it go on.
   const interrupt = useCallback(() => setPaused(true), []);
@@ -86,14 +86,14 @@ export function VideoPlayer({
     setPaused(false);
     setStarted(true);
     setCreated(true);
-    if (created && loadedOnce) hideThumbnail();
+    if (isLoaded) hideThumbnail();
     analytics.track(AnalyticEvents.ACTIVITY.VIDEO_STARTED, analyticsParams);
   }
 
   function loaded(seconds: number) {
     trace('VideoPlayer', 'onLoad', 'info');
-    if (loadedOnce) video.current?.seek(position);
-    else setDuration(seconds);
+    setDuration(seconds);
+    if (position > 0) video.current?.seek(position); // where it broke off
     hideThumbnail();
   }
 
@@ -124,6 +124,7 @@ export function VideoPlayer({
     stop();
     setScrubbing(false);
     setCreated(false);
+    setDuration(undefined);
     if (errorReported.current) return;
     errorReported.current = true;
     reportError(new VideoPlayerError(`video error, id '${videoId}', url '${videoUrl}'`, JSON.stringify(detail)), 'warn');
@@ -161,14 +162,14 @@ export function VideoPlayer({
             paused={!started || paused || scrubbing}
             muted={muted}
             onLoad={loaded}
-            onProgress={setPosition}
+            onProgress={seconds => isLoaded && setPosition(seconds)} // phones tell of the beginning while they load
             onEnd={() => scrubbing || ended()} // a finger at the end may still go back
             onInterrupted={interrupt}
             onError={failed}
             style={styles.layer}
           />
         )}
-        {started && loadedOnce && (
+        {started && isLoaded && (
           <>
             {captionUrl && <CaptionOverlay url={captionUrl} isFullScreen={fullscreen} />}
             <VideoPlayerControls />

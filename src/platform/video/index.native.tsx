@@ -43,7 +43,9 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const subscriptions = [
-      player.addListener('sourceLoad', ({ duration }) => loaded(duration)),
+      player.addListener('sourceLoad', ({ duration }) => {
+        if (player.status !== 'error') loaded(duration); // iPhones tell it of a film that could not be fetched, too
+      }),
       player.addListener('timeUpdate', ({ currentTime }) => progressed(currentTime)),
       player.addListener('playToEnd', () => ended()),
       player.addListener('statusChange', ({ status, error }) => {
