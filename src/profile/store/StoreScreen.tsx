@@ -28,7 +28,7 @@ export default function StoreScreen({ route }: BottomTabScreenProps<HomeTabs, 'S
 
   function stepBack() {
     view.current?.goBack();
-    return true;
+    return view.current !== null; // a page that broke off has gone
   }
   useHardwareBack(page.canGoBack ? stepBack : undefined);
 
