@@ -2,6 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { updates } from '@/platform/updates';
+
 import { WebView } from './WebView';
 
 const Stack = createNativeStackNavigator();
@@ -28,8 +30,11 @@ test('a web page comes once there is a connection, and another break leaves it a
   expect(screen.getByTestId('offlineHeader')).toBeTruthy();
   expect(page()).toBeNull();
 
-  await connect(true);
+  const restart = vi.spyOn(updates, 'restart').mockResolvedValue();
+  online.mockReturnValue(true);
+  await act(async () => void fireEvent.click(screen.getByRole('button')));
   await load();
+  expect(restart).not.toHaveBeenCalled(); // the screen below may hold a half-filled form
   const filledIn = page();
   await connect(false);
   expect(screen.getByTestId('offlineHeader')).toBeTruthy();

@@ -48,7 +48,7 @@ export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebVie
       )}
       {isOffline && (
         <View style={StyleSheet.absoluteFill}>
-          <GenericOfflineMessage onRetry={stands ? network.reachable : undefined} />
+          <GenericOfflineMessage onRetry={network.reachable} />
         </View>
       )}
     </View>
