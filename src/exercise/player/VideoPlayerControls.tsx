@@ -1,15 +1,6 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import backPicture from '@/assets/images/exercise/player-back.svg';
-import enterFullscreen from '@/assets/images/exercise/player-enter-fullscreen.svg';
-import forwardPicture from '@/assets/images/exercise/player-forward.svg';
-import leaveFullscreen from '@/assets/images/exercise/player-leave-fullscreen.svg';
-import mutedPicture from '@/assets/images/exercise/player-muted.svg';
-import pausePicture from '@/assets/images/exercise/player-pause.svg';
-import playPicture from '@/assets/images/exercise/player-play.svg';
-import soundPicture from '@/assets/images/exercise/player-sound.svg';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { forgetTap } from '@/design-system/buttons/secondTap';
 import { Fade } from '@/design-system/content/Fade';
@@ -20,12 +11,13 @@ import type { TranslationKey } from '@/localisation/textKeys';
 import { useTranslate } from '@/localisation/useTranslate';
 import { takeFocus } from '@/platform/focus';
 
+import { PlayerPicture, type PlayerPictureName } from './PlayerPicture';
 import { ProgressBar } from './ProgressBar';
 import { showsControls, useVideo } from './videoContext';
 
 interface ControlProps {
   label: TranslationKey;
-  picture: number;
+  picture: PlayerPictureName;
   size: number;
   width: number;
   onPress: () => void;
@@ -41,7 +33,7 @@ function Control({ label, picture, size, width, onPress, ref }: ControlProps) {
       onPress={onPress}
       style={[styles.control, { width, height: width }]}
     >
-      <Image source={picture} aria-hidden style={{ width: size, height: size }} />
+      <PlayerPicture name={picture} size={size} />
     </KeyboardDismissingPressable>
   );
 }
@@ -49,7 +41,7 @@ function Control({ label, picture, size, width, onPress, ref }: ControlProps) {
 const FullscreenButton = ({ fullscreen, onPress }: { fullscreen: boolean; onPress: () => void }) => (
   <Control
     label={fullscreen ? 'TRANSLATION.PLAYER.LEAVE_FULLSCREEN' : 'TRANSLATION.PLAYER.ENTER_FULLSCREEN'}
-    picture={fullscreen ? leaveFullscreen : enterFullscreen}
+    picture={fullscreen ? 'leaveFullscreen' : 'enterFullscreen'}
     size={24}
     width={50}
     onPress={onPress}
@@ -141,26 +133,20 @@ export function VideoPlayerControls() {
         <SafeAreaView edges={fullscreen ? allEdges : []} style={styles.rows}>
           <View style={styles.row} />
           <View style={[styles.row, styles.middle]}>
-            <Control label="TRANSLATION.PLAYER.BACK" picture={backPicture} size={36} width={60} onPress={using(video.back)} />
+            <Control label="TRANSLATION.PLAYER.BACK" picture="back" size={36} width={60} onPress={using(video.back)} />
             {paused ? (
-              <Control
-                label="TRANSLATION.PLAYER.PLAY"
-                picture={playPicture}
-                size={48}
-                width={100}
-                onPress={using(() => video.pause(false))}
-              />
+              <Control label="TRANSLATION.PLAYER.PLAY" picture="play" size={48} width={100} onPress={using(() => video.pause(false))} />
             ) : (
               <Control
                 ref={takesFocus ? takeFocus : undefined}
                 label="TRANSLATION.PLAYER.PAUSE"
-                picture={pausePicture}
+                picture="pause"
                 size={48}
                 width={100}
                 onPress={pause}
               />
             )}
-            <Control label="TRANSLATION.PLAYER.FORWARD" picture={forwardPicture} size={36} width={60} onPress={using(video.forward)} />
+            <Control label="TRANSLATION.PLAYER.FORWARD" picture="forward" size={36} width={60} onPress={using(video.forward)} />
           </View>
           <View style={styles.bottom}>
             <View style={styles.bar}>
@@ -174,7 +160,7 @@ export function VideoPlayerControls() {
               />
               <Control
                 label={muted ? 'TRANSLATION.PLAYER.UNMUTE' : 'TRANSLATION.PLAYER.MUTE'}
-                picture={muted ? mutedPicture : soundPicture}
+                picture={muted ? 'muted' : 'sound'}
                 size={24}
                 width={50}
                 onPress={using(() => video.mute(!muted))}

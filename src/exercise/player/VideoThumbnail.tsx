@@ -2,13 +2,14 @@ import { Image } from 'expo-image';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import play from '@/assets/images/exercise/player-play.svg';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { ActivityIndicatorTransparent } from '@/design-system/content/ActivityIndicatorTransparent';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Overline } from '@/design-system/typography/Overline';
+
+import { PlayerPicture } from './PlayerPicture';
 
 interface VideoThumbnailProps {
   url: string;
@@ -26,7 +27,7 @@ export const VideoThumbnail = ({ url, loading, onPress, ref }: VideoThumbnailPro
     ) : (
       <>
         <View style={styles.disc}>
-          <Image source={play} aria-hidden style={styles.sign} />
+          <PlayerPicture name="play" size={36} />
         </View>
         <Overline translate="TRANSLATION.PLAY_VIDEO" color={Colors.white} style={styles.label} />
       </>
@@ -44,6 +45,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: `${Colors.black}5E`,
   },
-  sign: { width: 36, height: 36 },
   label: { paddingHorizontal: SpacingScale.sm2, borderRadius: 10, backgroundColor: `${Colors.black}8C`, ...Shadows.text },
 });
