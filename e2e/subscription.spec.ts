@@ -88,8 +88,9 @@ test("an invoice is paid with the saved card, or once the bank has the patient's
   await expect(page.getByText('Månadsavgift')).toBeVisible();
 });
 
-test('who owes pays for the plan they have, whatever they chose, with another card if they like', async ({ openAs, server }) => {
-  const page = await openAs('unpaid', '/#/app/guidedCare');
+test('who owes pays for the plan they have, whatever they chose, with another card if they like', async ({ openAs, page, server }) => {
+  const unpaid = page.waitForResponse(/stripe\/subscriptions/).then(list => list.json() as unknown);
+  await openAs('unpaid', '/#/app/guidedCare');
   await press(page, 'Fortsätt');
   await pressAgain(button(page, 'Fortsätt'));
   await expect(page.getByRole('heading', { name: 'Obetald faktura' })).toBeVisible();
@@ -105,11 +106,14 @@ test('who owes pays for the plan they have, whatever they chose, with another ca
   await press(page, 'Spara');
   await expect(page.getByText('**** 4444')).toBeVisible();
   const payment = page.waitForRequest(/confirm_payment/);
+  await server.rule({ method: 'GET', path: '/web/stripe/subscriptions', answer: await unpaid, times: 0 }); // its list is late
   await press(page, 'Betala');
   const [, newCard] = await server.received('POST', '/web/stripe/payment_methods/attach');
   expect((await payment).postDataJSON()).toMatchObject({ payment_method: Object(newCard?.body).id });
   await expect(page.getByRole('heading', { name: 'Välkommen till Premium' })).toBeVisible();
+  await server.steer('DELETE', 'rules');
   await closeSummary(page); // back on Today
+  await expect(page.getByText(/Betalningen gick inte igenom/)).toBeHidden();
   expect(await server.received('POST', '/web/stripe/subscriptions')).toEqual([]);
   expect(await server.received('PUT', '/web/stripe/change_subscription')).toEqual([]);
 });

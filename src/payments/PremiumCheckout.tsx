@@ -89,7 +89,7 @@ export default function PremiumCheckout({
   const user = useUser();
   const { promo: code, setPromo, isCheckingPromo } = useKvPremiumContext();
   const promo = owed ? undefined : code; // an invoice stays what it is
-  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onGuidedCarePaid } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onPlanPaid, onGuidedCarePaid } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
@@ -179,6 +179,7 @@ export default function PremiumCheckout({
       else escalateError(error, getErrorModalConfig(error));
       return;
     }
+    onPlanPaid();
     if (premiumType === 'guidedCare') onGuidedCarePaid();
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
   }

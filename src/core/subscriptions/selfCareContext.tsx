@@ -32,8 +32,11 @@ interface SelfCare {
   /** Guided care is paid, and the service opens the chat as soon as it hears of it. */
   isChatAwaited: boolean;
   onGuidedCarePaid(): void;
-  /** The payment provider has taken what was owed: it counts at once, and the service hears of it later. */
-  onInvoicePaid(subscriptionId: string): void;
+  /**
+   * The payment provider has taken what the newest subscription costs or owes: it counts at once. The service, and sometimes the
+   * provider's own list, hear of it later.
+   */
+  onPlanPaid(): void;
   /** Never fails. An answer that was asked for before is dropped. */
   refreshSubscriptions(): Promise<void>;
   /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
@@ -99,15 +102,13 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     async function refreshSubscriptions() {
       await refetch();
     }
-    const replace = (id: string, replacement: (one: SelfCareSubscription) => SelfCareSubscription) =>
-      queryClient.setQueryData(subscriptionsKey(user.id), (list?: SelfCareSubscription[]) =>
-        list?.map(one => (one.id === id ? replacement(one) : one)),
-      );
+    const replace = (replacement: (one: SelfCareSubscription, index: number) => SelfCareSubscription) =>
+      queryClient.setQueryData(subscriptionsKey(user.id), (list?: SelfCareSubscription[]) => list?.map(replacement));
     /** The answer counts at once: the list that is fetched after it may be late, or lost. Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
         const changed = await change;
-        replace(changed.id, () => changed);
+        replace(one => (one.id === changed.id ? changed : one));
       } finally {
         void refreshSubscriptions();
       }
@@ -115,7 +116,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     return {
       refreshSubscriptions,
       onGuidedCarePaid: () => setGuidedCareNew(true),
-      onInvoicePaid: (id: string) => replace(id, one => (one.status === 'canceled' ? one : { ...one, status: 'active' })),
+      onPlanPaid: () => replace((one, index) => (index > 0 || one.status === 'canceled' ? one : { ...one, status: 'active' })),
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
       addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),

@@ -20,7 +20,7 @@ export function useFailedPayment() {
   const { api, escalateError } = useApi();
   const { refreshUser } = useAppActions();
   const { patient_profile } = useUser();
-  const { selfCareSubscription, refreshSubscriptions, onInvoicePaid } = useSelfCareContext();
+  const { selfCareSubscription, refreshSubscriptions, onPlanPaid } = useSelfCareContext();
   const [isRepairing, setRepairing] = useState(false);
   const busy = useRef(false);
   const queryClient = useQueryClient();
@@ -40,7 +40,7 @@ export function useFailedPayment() {
     try {
       await step();
       queryClient.setQueryData(queryKey, null);
-      if (subscriptionId) onInvoicePaid(subscriptionId);
+      onPlanPaid();
       void refreshRecord();
     } catch (failure) {
       escalateError(failure, getErrorModalConfig(failure));
