@@ -40,17 +40,18 @@ export function InlinePromoCode() {
   return (
     <View>
       <View style={styles.entry}>
-        <StandardTextInput
-          validationVisible
-          autoFocus
-          editable={!loading}
-          autoCapitalize="characters"
-          aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
-          translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
-          aria-describedby={errorId}
-          onChangeText={setPromoCode}
-          style={styles.field}
-        />
+        <View style={styles.field}>
+          <StandardTextInput
+            validationVisible
+            autoFocus
+            editable={!loading}
+            autoCapitalize="characters"
+            aria-label={translate('TRANSLATION.SELFCARE.PROMO.TITLE')}
+            translatePlaceholder="TRANSLATION.SELFCARE.PROMO.PLACEHOLDER"
+            aria-describedby={errorId}
+            onChangeText={setPromoCode}
+          />
+        </View>
         <TextButton translate="TRANSLATION.SELFCARE.PROMO.SUBMIT" disabled={!isValid} onPress={apply} />
       </View>
       <ErrorMessage id={errorId} visible={errorMessage !== undefined} translateMessage={errorMessage} />
@@ -60,6 +61,6 @@ export function InlinePromoCode() {
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm, minHeight: 48 },
-  entry: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.md },
-  field: { flex: 1 },
+  entry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.md, rowGap: SpacingScale.sm },
+  field: { flexGrow: 1, flexBasis: 120 }, // in large type the button goes below
 });
