@@ -8,20 +8,22 @@ import { path } from '../server/path';
 import { useApi } from '../server/useApi';
 import { useUser } from '../user/useUser';
 
-const text = z.string().min(1);
-const exemptionCardSchema = z.object({ card_number: text, expiration_date: text, expired: z.boolean() });
+const exemptionCardSchema = z.object({ card_number: z.string(), expiration_date: z.string(), expired: z.boolean() });
 /** The card that frees a patient from fees for the rest of a year. */
 export type ExemptionCard = z.infer<typeof exemptionCardSchema>;
 
+/** One without a number is none. */
 export const getExemptionCard = (api: Api, patientId: number): Promise<ExemptionCard | null> =>
   api(path`patients/${patientId}/exemption_cards`, { method: 'GET', query: { latest: 'true' } }, async answer => {
     const [latest] = await schemaResponseHandler(z.array(exemptionCardSchema))(answer);
-    return latest ?? null;
+    return latest?.card_number ? latest : null;
   });
 
+const text = z.string().min(1);
+const takenCardSchema = exemptionCardSchema.extend({ card_number: text, expiration_date: text });
 type NewCard = Pick<ExemptionCard, 'card_number' | 'expiration_date'>;
 export const setExemptionCard = (api: Api, patientId: number, card: NewCard) =>
-  api(path`patients/${patientId}/exemption_cards`, { method: 'POST', body: card }, schemaResponseHandler(exemptionCardSchema));
+  api(path`patients/${patientId}/exemption_cards`, { method: 'POST', body: card }, schemaResponseHandler(takenCardSchema));
 
 const queryKey = (patientId: number) => ['exemptionCard', patientId];
 

@@ -19,8 +19,8 @@ export type UpcomingInvoice = z.infer<typeof upcomingInvoiceSchema>;
 
 const paymentIntentSchema = z.object({
   client_secret: z.string(),
-  /** The card that was to pay last. */
-  payment_method: z.string().nullish(),
+  /** The card that was to pay last: its id, or all that is known of it. */
+  payment_method: z.union([z.string(), z.object({ id: z.string() }).transform(({ id }) => id)]).nullish(),
   status: z.enum([
     'requires_payment_method',
     'requires_confirmation',

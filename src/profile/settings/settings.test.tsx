@@ -80,10 +80,11 @@ test('a reminder on the device is on only while the device allows it, and offers
 });
 
 test.each([
-  [false, '0 kr per vårdsamtal', /Ditt frikort täcker patientavgiften/],
-  [true, '250 kr per vårdsamtal', /Lägg till ett betalkort för att betala/],
-])('an exemption card frees from the fee only while it is valid (expired: %s)', async (expired, fee, text) => {
-  const server = playServer({ 'GET exemption_cards': [{ card_number: '123456', expiration_date: '2026-03-01', expired }] });
+  ['123456', false, '0 kr per vårdsamtal', /Ditt frikort täcker patientavgiften/],
+  ['123456', true, '250 kr per vårdsamtal', /Lägg till ett betalkort för att betala/],
+  ['', false, '250 kr per vårdsamtal', /Lägg till ett betalkort för att betala/],
+])('an exemption card frees from the fee only while it is valid (number: "%s", expired: %s)', async (card_number, expired, fee, text) => {
+  const server = playServer({ 'GET exemption_cards': [{ card_number, expiration_date: '2026-03-01', expired }] });
   await openApp(server, 'clinic', 'Settings', { screen: 'PaymentMethod' });
   await screen.findByText(fee);
   await screen.findByText(text);

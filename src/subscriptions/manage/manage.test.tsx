@@ -40,6 +40,14 @@ test('a plan whose first month was free, and whose card was refused, takes anoth
   await screen.findByText('Fyll i uppgifterna för ditt nya kort');
 });
 
+test('an invoice that names its card with all details still asks for the consent of its bank', async () => {
+  const server = playServer();
+  const { intents = [], methods } = server.world.byEmail('verify@example.com')?.payments ?? {};
+  for (const intent of intents) Object.assign(intent, { method: methods?.[0] });
+  await openApp(server, 'verify', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+  await screen.findAllByText(/bekräfta betalningen/); // on Today below, and here
+});
+
 test('receipts that cannot be fetched can be asked for again, and may be none', async () => {
   const server = playServer({ 'GET stripe/invoices': 422 });
   const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'SelfcareReceipts' });
