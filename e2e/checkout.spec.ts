@@ -169,6 +169,24 @@ for (const { refused, patient, offer, method, path } of [
   });
 }
 
+test('a code that was typed for monthly payment counts for a change to yearly payment, too: what is shown is taken', async ({ openAs }) => {
+  const page = await openAs('selfcare');
+  await closeSummary(page);
+  await goToCheckout(page, 'Uppgradera');
+  await press(page, 'Använd en kod');
+  await page.getByLabel('Rabattkod').fill('twenty');
+  await press(page, 'Använd');
+  await expect(page.getByText('Kod: TWENTY')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('radio', { name: /Per år/ }).click();
+  await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
+  await expect(page.getByTestId('amountToPay')).toHaveText(/^2[.]739,\d\d kr$/); // 3,590 less a fifth, and what is left of the month
+  const change = page.waitForResponse(/change_subscription/);
+  await press(page, 'Betala');
+  const { latest_invoice } = (await (await change).json()) as { latest_invoice: { total: number } };
+  expect(String(latest_invoice.total)).toMatch(/^2739\d\d$/);
+});
+
 test('a change of plan is made and paid once, although both answers are lost', async ({ openAs, server }) => {
   test.slow(); // browsers repeat by themselves what was cut off
   const change = { method: 'PUT', path: '/web/stripe/change_subscription' };

@@ -88,7 +88,6 @@ export default function PremiumCheckout({
   const { refreshUser } = useAppActions();
   const user = useUser();
   const { promo: code, setPromo, isCheckingPromo } = useKvPremiumContext();
-  const promo = owed ? undefined : code; // an invoice stays what it is
   const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onPlanPaid, onGuidedCarePaid } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
@@ -98,6 +97,8 @@ export default function PremiumCheckout({
   // meanwhile can no longer be changed.
   const [wasSubscriber] = useState(isActiveSelfcare);
   const isUpgrade = wasSubscriber && isActiveSelfcare;
+  // An invoice stays what it is, and a first plan takes a code only by the month.
+  const promo = owed || (interval === 'year' && !wasSubscriber) ? undefined : code;
   const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [typedCard, setTypedCard] = useState<CardDetails>();
   const [isRefreshingCard, setRefreshingCard] = useState(false);
@@ -106,7 +107,7 @@ export default function PremiumCheckout({
   const savedCard = useSavedCard();
   const hasCard = Boolean(savedCard.data ?? typedCard?.complete);
   const introduction = savedCard.data || savedCard.isLoading ? 'BODY_VERIFY' : 'BODY';
-  const invoice = useGetUpcomingStripeInvoice({ selectedPricePackage, promo, isPaying });
+  const invoice = useGetUpcomingStripeInvoice({ priceId, promo, isPaying });
   const isPriceKnown = !invoice || (invoice.isSuccess && invoice.data !== null);
 
   useEffect(() => {
@@ -133,20 +134,19 @@ export default function PremiumCheckout({
   }, [isCodeRefused, dropCode]);
 
   const leaveTrace = (message: string) => trace('payment', message, 'info', { ...typedCard });
-  const purchase = { api, user, priceId, currentPaymentMethodId: savedCard.data?.id };
+  const purchase = { api, user, priceId, promo, currentPaymentMethodId: savedCard.data?.id };
 
   async function create() {
     leaveTrace('create subscription');
-    const monthlyPromo = interval === 'year' ? undefined : promo;
-    await saveCreditCardInfoAndCreateSubscription({ ...purchase, promo: monthlyPromo });
+    await saveCreditCardInfoAndCreateSubscription(purchase);
     analytics.track(ACTIVITY.COMPLETED, {
       activity_type: SELFCARE_ACTIVATION.START,
       billing_period: interval,
       week_number: protocolWeek.data?.week_number,
       price,
       month_price: monthPrice,
-      promo_discount: monthlyPromo?.coupon.amount_off || null,
-      promo_percentage_off: monthlyPromo?.coupon.percent_off || null,
+      promo_discount: promo?.coupon.amount_off || null,
+      promo_percentage_off: promo?.coupon.percent_off || null,
       premiumType,
     });
   }
@@ -154,7 +154,7 @@ export default function PremiumCheckout({
   async function upgrade() {
     leaveTrace('change subscription');
     const properties = { billing_period: interval, price, month_price: monthPrice, premiumType };
-    await upgradeSubscription({ ...purchase, promo }, () => {
+    await upgradeSubscription(purchase, () => {
       if (selfCareSubscription?.interval !== interval) analytics.track(KV_PREMIUM.UPDATE_BILLING_CYCLE, properties);
       if (premiumType === 'guidedCare' && !hasGuidedCare(selfCareSubscription))
         analytics.track(KV_PREMIUM.CHANGE_SUBSCRIPTION_TYPE, properties);

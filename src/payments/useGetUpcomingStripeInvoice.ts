@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { getUpcomingInvoiceSelfcare, type UpcomingInvoice } from '@/core/payments/invoices';
-import type { PricePackage } from '@/core/payments/prices';
 import { UnknownPromotionCode, withCode, type PromotionCode } from '@/core/payments/promotionCode';
 import type { Api } from '@/core/server/api';
 import { useApi } from '@/core/server/useApi';
@@ -31,8 +30,7 @@ async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Pro
 }
 
 interface PlannedPurchase {
-  selectedPricePackage: Pick<PricePackage, 'id' | 'interval'>;
-  /** Counts for monthly packages only. */
+  priceId: string;
   promo?: PromotionCode;
   /** From the press on Pay until it has failed: what it costs stays as it is, and is not asked for again once it is paid. */
   isPaying: boolean;
@@ -42,7 +40,7 @@ interface PlannedPurchase {
  * What a subscriber pays now for another plan or period, or still owes for a change that was made but not paid. Undefined for a first
  * plan, which costs its full price.
  */
-export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interval }, promo, isPaying }: PlannedPurchase) {
+export function useGetUpcomingStripeInvoice({ priceId, promo, isPaying }: PlannedPurchase) {
   const { api } = useApi();
   const user = useUser();
   const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
@@ -52,10 +50,10 @@ export function useGetUpcomingStripeInvoice({ selectedPricePackage: { id, interv
   const [isSubscriber, setSubscriber] = useState(newest);
   if (!isPaying && isSubscriber !== newest) setSubscriber(newest);
 
-  const coupon = interval === 'year' ? undefined : promo?.coupon.id;
+  const coupon = promo?.coupon.id;
   const invoice = useQuery({
-    queryKey: [GetStripeInvoiceQueryKey, user.id, id, coupon],
-    queryFn: () => getInvoiceOfChange(api, id, coupon),
+    queryKey: [GetStripeInvoiceQueryKey, user.id, priceId, coupon],
+    queryFn: () => getInvoiceOfChange(api, priceId, coupon),
     enabled: isSubscriber === 'yes' && !isPaying,
   });
   if (isSubscriber === 'no') return undefined;
