@@ -181,7 +181,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'space-evenly' },
   bottom: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SpacingScale.xsm },
-  control: { alignItems: 'center', justifyContent: 'center' },
+  control: { flexShrink: 1, alignItems: 'center', justifyContent: 'center' }, // a phone that enlarges all is too narrow for them
   exit: { alignItems: 'flex-start', justifyContent: 'flex-end', paddingHorizontal: SpacingScale.xsm },
   disc: { borderRadius: 25, backgroundColor: `${Colors.black}5E` },
 });
