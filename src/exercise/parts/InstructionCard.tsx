@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import repetitionsPicture from '@/assets/images/exercise/repetitions.svg';
-import timerRunning from '@/assets/images/exercise/timer-running.svg';
 import timerPicture from '@/assets/images/exercise/timer.svg';
 import type { ExerciseActivity } from '@/core/activities/activity';
 import { BaseButton } from '@/design-system/buttons/BaseButton';
+import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
@@ -48,7 +48,7 @@ export function InstructionCard({ activity, isTimerOn, timerTime, onStartTimer, 
       {exercise.instructions_text1 ? <Body>{exercise.instructions_text1}</Body> : null}
       {timed && isTimerOn ? (
         <View style={styles.row}>
-          <Picture source={timerRunning} />
+          <Glyph name="timer" solid color={blue._100} style={styles.beside} />
           <H2 role="timer" aria-level={undefined}>
             {timerTime}
           </H2>
