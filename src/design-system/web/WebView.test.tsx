@@ -1,13 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef } from 'react';
 
 import { updates } from '@/platform/updates';
+import type { WebPageHandle } from '@/platform/webPage';
 
 import { WebView } from './WebView';
 
 const Stack = createNativeStackNavigator();
-const Support = () => <WebView url="https://example.com/" />;
+const handle = createRef<WebPageHandle>();
+const Support = () => <WebView ref={handle} url="https://example.com/" />;
 
 test('a web page comes once there is a connection, and another break leaves it as the patient has filled it in', async () => {
   const online = vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(true);
@@ -36,8 +39,10 @@ test('a web page comes once there is a connection, and another break leaves it a
   await load();
   expect(restart).not.toHaveBeenCalled(); // the screen below may hold a half-filled form
   const filledIn = page();
+  expect(handle.current).toBeTruthy();
   await connect(false);
   expect(screen.getByTestId('offlineHeader')).toBeTruthy();
+  expect(handle.current).toBeNull(); // a phone's back button leaves the hidden page as it is
   await connect(true);
   expect(screen.queryByTestId('offlineHeader')).toBeNull();
   expect(page()).toBe(filledIn);

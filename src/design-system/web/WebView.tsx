@@ -22,7 +22,7 @@ interface WebViewProps
  * A web page inside the app. Without a connection it says so. Once there is one, a page that had come is as it was, with all that the
  * patient has entered; any other is loaded anew.
  */
-export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebViewProps) {
+export function WebView({ ref, url, enableApplePay, onFileDownload, ...page }: WebViewProps) {
   const isOffline = useIsOffline();
   const isFocused = useIsFocused();
   const [loaded, setLoaded] = useState<string>();
@@ -35,6 +35,7 @@ export function WebView({ url, enableApplePay, onFileDownload, ...page }: WebVie
       {(stands || !isOffline) && (
         <WebPage
           {...page}
+          ref={isOffline ? null : ref} // nobody would see the page go back, and lose what was entered
           address={url}
           isHidden={!isFocused}
           allowPayments={enableApplePay}

@@ -28,7 +28,7 @@ export default function StoreScreen({ route }: BottomTabScreenProps<HomeTabs, 'S
 
   function stepBack() {
     view.current?.goBack();
-    return view.current !== null; // a page that broke off has gone
+    return view.current !== null; // null while a message stands in its place
   }
   useHardwareBack(page.canGoBack ? stepBack : undefined);
 
