@@ -1,4 +1,4 @@
-import { keepPreviousData, usePrefetchQuery, useQuery, useQueryClient } from '@tanstack/react-query';
+import { usePrefetchQuery, useQuery, useQueryClient } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import { useCallback, useMemo, type ReactNode } from 'react';
 
@@ -35,8 +35,9 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
   const user = useUser();
   const { id } = user;
   const { locale } = useAppConfig();
+  const tab = firstHomeTab(user);
   const lists = {
-    queryKey: ['activities', id, locale, firstHomeTab(user)], // once a pause is over, those from before it no longer hold
+    queryKey: ['activities', id, locale, tab], // once a pause is over, those from before it no longer hold
     queryFn: () => getActivities(api, id, localNow(), locale),
     retry: false,
     staleTime: 5000, // else they would be fetched again as soon as the screen stands
@@ -48,7 +49,8 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
     refetch,
   } = useQuery({
     ...lists, // unchanged activities stay the same records: their cards are not drawn again
-    placeholderData: keepPreviousData,
+    // Those in another language serve until the new ones come. Those of a pause would say that the day is done.
+    placeholderData: (held, former) => (former?.queryKey.at(-1) === tab ? held : undefined),
     refetchOnWindowFocus: hasNone,
     refetchOnReconnect: hasNone,
   });
