@@ -53,7 +53,8 @@ test('a card is not asked for again when only the answer to its save was lost', 
 });
 
 const unpriced = { is_free_trial: true, upcoming_subscription_plan: { id: 5, cost_cents: null } };
-for (const [missing, given] of Object.entries({ plan: { status: 404 }, price: { answer: unpriced } }))
+const ending = { ...unpriced, upcoming_subscription_plan: null };
+for (const [missing, given] of Object.entries({ plan: { status: 404 }, price: { answer: unpriced }, 'next plan': { answer: ending } }))
   test(`a ${missing} that is missing is told in its place, and can be looked up again`, async ({ openAs, server }) => {
     const page = await openAs('us-trial');
     await closeSummary(page);

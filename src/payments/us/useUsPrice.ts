@@ -8,9 +8,8 @@ import { useUser } from '@/core/user/useUser';
 
 async function getPrice(api: Api, patientId: number) {
   const { subscription, cost, discount } = await usPaymentGetSubscription(api, patientId);
-  const next = subscription?.upcoming_subscription_plan;
-  // A plan without a price is not one that costs nothing.
-  if (!subscription || (next && typeof next.cost_cents !== 'number'))
+  // A plan without a price, or without a next one, is not one that costs nothing.
+  if (typeof subscription?.upcoming_subscription_plan?.cost_cents !== 'number')
     throw new ApiError('MissingPricingData', false, undefined, 'Missing pricing data for subscription');
   return { subscription, cost, discount };
 }
