@@ -138,10 +138,12 @@ test('the functional test counts down, starts over and takes no more repetitions
   await page.getByRole('tab', { name: 'I dag' }).click();
   await open();
   await expect(count).toHaveValue('12'); // without another test
-  await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 1000 });
+  await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 2000 });
   await button(page, 'Spara').click();
   await button(page, 'Stäng').click();
+  await open(); // while it is still being saved
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  await pressAgain(button(page, 'Stäng'));
   await open();
   await expect(count).toHaveValue('12'); // it did not arrive
   await button(page, 'Spara').click();

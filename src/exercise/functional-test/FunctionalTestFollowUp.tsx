@@ -39,8 +39,9 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const field = useRef<TextInput>(null);
   const [count, setCount, forget] = useRepetitions(activity.id);
   const [visited, setVisited] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
-  const giveUp = () => isSaving || hasFailed || forget(); // who was told to try again later finds the count then
+  const [wasSent, setWasSent] = useState(false);
+  if (isSaving && !wasSent) setWasSent(true); // also when the test was closed meanwhile and opened again
+  const giveUp = () => wasSent || forget(); // who is told to try again later finds the count then
   useClosing(giveUp);
 
   const feedback = feedbackOn(count);
@@ -64,7 +65,6 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
       body: { functionality: { repetitions: count } },
       analyticsScreenName: AnalyticScreens.FUNCTIONAL_TEST.COMPLETED,
     });
-    setHasFailed(!completed);
     if (!completed) return;
     forget();
     analytics.track(AnalyticEvents.FUNCTION_TEST.COMPLETED);
