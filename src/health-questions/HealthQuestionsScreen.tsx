@@ -1,10 +1,10 @@
 import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { useCallback, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { leaveWay, storeWay, wayAfter } from '@/core/health-questions/answers';
+import { keepWay, leaveWay, storeWay, takeUpWay } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getQuestion } from '@/core/health-questions/questionRepository';
@@ -71,16 +71,15 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const appConfig = useAppConfig();
   const { escalateError } = useApi();
   const { whileSending, isSending } = useStaysWhileSending();
-  const [hasFailed, setHasFailed] = useState(false);
 
   /** Opens a question on top of those before it. */
   const open = (tag: Tag, before: readonly Tag[]) =>
     navigation.push(nextRoute ?? name, { questionTag: tag, passed: before, analyticsParams: { questionName: Tag[tag] } });
 
-  // Whoever was taken elsewhere half-way comes back to the same question, with the others below it.
+  // Whoever was taken elsewhere half-way, or could not send the answers, comes back to the same question, with the others below it.
   const goOnWhereLeft = useEffectEvent(() => {
     if (passed.length > 0) return;
-    const rest = wayAfter(data.tag);
+    const rest = takeUpWay(data.tag);
     rest.forEach((tag, index) => open(tag, [data.tag, ...rest.slice(0, index)]));
   });
   useEffect(() => goOnWhereLeft(), []);
@@ -89,18 +88,18 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
     useCallback(() => {
       setProgress(data.percentageDone);
       setTag(data.tag);
-      storeWay(data.percentageDone > 0 ? [...passed, data.tag] : []); // an end is nothing to come back to
+      if (data.percentageDone > 0) storeWay([...passed, data.tag]);
+      else if (passed.length > 0) storeWay([]); // an end is nothing to come back to, unlike the choice of the joint
     }, [data, passed, setProgress, setTag]),
   );
-  useClosing(() => hasFailed || leaveWay(data.tag)); // who was told to try again later finds all answers then
+  useClosing(() => leaveWay(data.tag));
 
   async function send() {
     if (isSending) return;
     try {
       await whileSending(() => onAnswered(formatAnswers(appConfig)));
-      setHasFailed(false);
     } catch (error) {
-      setHasFailed(true);
+      keepWay();
       escalateError(error); // stays here with every answer kept
     }
   }

@@ -14,6 +14,8 @@ export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
 
 /** The questions that the patient has come through, up to the open one. */
 let way: readonly Tag[] = [];
+/** Whether they could not be sent: who was told to try again later finds them all then. */
+let areUnsent = false;
 let beginnings = 0;
 /** Another one whenever the answers are void, for what the pages of the questions keep. */
 export const beginning = () => beginnings;
@@ -23,17 +25,26 @@ export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
 }
 
-/** Called when the patient closes a question; of several, the last one first. If that one is not left, neither are those before it. */
+/** Called when the patient closes a question; of several, the last one first. */
 export function leaveWay(tag: Tag) {
-  if (way.at(-1) === tag) way = way.slice(0, -1);
+  if (!areUnsent && way.at(-1) === tag) way = way.slice(0, -1);
 }
 
-/** What the patient had come through after this question when they were taken elsewhere. */
-export const wayAfter = (tag: Tag) => (way.includes(tag) ? way.slice(way.indexOf(tag) + 1) : []);
+/** Called when the answers could not be sent. */
+export function keepWay() {
+  areUnsent = true;
+}
+
+/** Called when the questions are opened with this one. Gives what the patient had come through after it, unless they had given it up. */
+export function takeUpWay(tag: Tag) {
+  areUnsent = false;
+  return way.includes(tag) ? way.slice(way.indexOf(tag) + 1) : [];
+}
 
 export function clearAnswers() {
   answers.clear();
   way = [];
+  areUnsent = false;
   beginnings += 1;
 }
 

@@ -94,6 +94,7 @@ test('prices that cannot be read are never shown as nothing', async () => {
   expect(screen.queryByText(/kr\/månad/)).toBeNull();
 });
 
+const choose = async (answer: string | RegExp) => fireEvent.click(await screen.findByRole('radio', { name: answer }));
 const aboutTheKnee: [question: string | RegExp, answer: string][] = [
   ['Vilket knä gör mest ont?', 'Höger knä'],
   [/diagnosen artros/, 'Ja'],
@@ -103,6 +104,12 @@ const aboutTheKnee: [question: string | RegExp, answer: string][] = [
   [/skadat höger knä/, 'Nej'],
   [/Hur ont har du/, '4'],
 ];
+async function answerAboutTheKnee() {
+  for (const [question, answer] of aboutTheKnee) {
+    await heading(question);
+    await choose(answer);
+  }
+}
 
 test('answers about one joint are not kept for another, but for another try when they could not be sent', async () => {
   const available = { hip: true, knee: true, lower_back: true, hand: true, shoulder: true, neck: true };
@@ -111,7 +118,6 @@ test('answers about one joint are not kept for another, but for another try when
     screen: 'KvPremiumChooseTreatment',
     params: { availableJoints, isHeadsupActivity: false },
   });
-  const choose = async (joint: string) => fireEvent.click(await screen.findByRole('radio', { name: joint }));
 
   await choose('Axel');
   await patient.press('Fortsätt');
@@ -123,10 +129,7 @@ test('answers about one joint are not kept for another, but for another try when
   await heading('Vilket knä gör mest ont?');
   expect(getAnswer(Tag.MOST_PAINFUL_JOINT)).toBeUndefined();
 
-  for (const [question, answer] of aboutTheKnee) {
-    await heading(question);
-    await choose(answer);
-  }
+  await answerAboutTheKnee();
   await patient.press('Nästa');
   await screen.findByRole('dialog', { name: 'Något gick tyvärr fel' });
   await patient.press('OK');
@@ -136,9 +139,19 @@ test('answers about one joint are not kept for another, but for another try when
   expect(screen.getByRole('radio', { name: '4', checked: true })).toBeTruthy();
 });
 
-test('a change of treatment is closed from its first question', async () => {
-  const patient = await openApp(playServer(), 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+test('a change of treatment is closed from its first question, and goes on with its last when it could not be sent', async () => {
+  const server = playServer({ 'GET premium_status': 500 });
+  const patient = await openApp(server, 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+  await choose(/^Knä/);
+  await answerAboutTheKnee();
+  await patient.press('Nästa');
+  await patient.press('OK');
+  await patient.press('Stäng');
   await heading('Vad vill du ha hjälp med?');
   await patient.press('Stäng');
   await heading('Hej, Birger');
+
+  fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
+  await patient.press(/^Byt/);
+  await heading(/Hur ont har du/);
 });

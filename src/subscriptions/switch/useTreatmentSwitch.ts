@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { beginWith, clearAnswers, getAnswer } from '@/core/health-questions/answers';
+import { beginWith, clearAnswers, getAnswer, keepWay } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getInitialTag } from '@/core/health-questions/initialTag';
@@ -75,6 +75,7 @@ export function useTreatmentSwitch() {
       const isOpen = await whileOpen(report.then(() => true));
       if (isOpen) setHealthReportSubmitted(true);
     } catch (error) {
+      keepWay();
       escalateError(error);
     }
   }
