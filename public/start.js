@@ -13,13 +13,10 @@ if (words) {
   tooOld = words[2];
 }
 trouble.style.animation = 'none'; // a line that has brought this file may just be slow
-addEventListener(
-  'error',
-  function (event) {
-    var isUnreadable = /_expo/.test(event.filename) && /syntax/i.test(event.message);
-    // Some hosts send a page in place of a script that is gone: that is not the browser's fault.
-    if (isUnreadable && !/</.test(event.message)) trouble.textContent = tooOld;
-    if (isUnreadable || /_expo/.test(event.target.src)) trouble.style.visibility = 'visible';
-  },
-  true,
-);
+function tell(event) {
+  var isUnreadable = /_expo/.test(event.filename) && /syntax/i.test(event.message);
+  // Some hosts send a page in place of a script that is gone: that is not the browser's fault.
+  if (isUnreadable && !/</.test(event.message)) trouble.textContent = tooOld;
+  if (isUnreadable || /_expo/.test(event.target.src)) trouble.style.visibility = 'visible';
+}
+addEventListener('error', tell, true);
