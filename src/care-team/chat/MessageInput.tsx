@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 
 import { isBlank } from '@/core/links/universalLinks';
 import { sendOnce } from '@/core/server/sendOnce';
@@ -9,6 +9,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useActiveTherapistQuery } from '@/core/treatment/activeTherapist';
 import { useKeptState } from '@/core/useKeptState';
 import { useUser } from '@/core/user/useUser';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 import { SendButton } from '@/design-system/inputs/SendButton';
 import { Colors } from '@/design-system/tokens/colors';
@@ -94,8 +95,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
         />
         <SendButton disabled={isBlank(text)} sending={sending} field={field} onPress={send} />
         {disabled && (
-          <Pressable
-            role="button"
+          <KeyboardDismissingPressable
             aria-label={translate('TRANSLATION.WRITE_MESSAGE')}
             testID="MessageInputPressable"
             onPress={onDisabledFocus}

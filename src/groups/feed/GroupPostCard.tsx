@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { isSecondTap } from '@/design-system/buttons/secondTap';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 
@@ -40,7 +41,7 @@ export const GroupPostCard = memo(function GroupPostCard({ post, members }: Grou
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={() => openComments(false)}
+        onPress={event => isSecondTap(event) || openComments(false)}
         onPressIn={() => {
           timer.current = setTimeout(() => setPressed(true), patience);
         }}

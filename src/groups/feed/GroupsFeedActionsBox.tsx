@@ -5,6 +5,7 @@ import { useIsOffline } from '@/core/device/useIsOffline';
 import { push } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
+import { isSecondTap } from '@/design-system/buttons/secondTap';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H4 } from '@/design-system/typography/H4';
@@ -40,7 +41,7 @@ export function GroupsFeedActionsBox({ me }: { me?: GroupMember }) {
     <Pressable
       accessible={false}
       tabIndex={-1}
-      onPress={() => openCreatePost(events.GROUP_FEED_ACTION_BOX_PRESSED, false)}
+      onPress={event => isSecondTap(event) || openCreatePost(events.GROUP_FEED_ACTION_BOX_PRESSED, false)}
       style={[card, styles.box]}
     >
       <View style={styles.top}>
