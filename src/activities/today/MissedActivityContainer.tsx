@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import type { ExerciseActivity } from '@/core/activities/activity';
 import type { ActivityActions } from '@/core/activities/activityActions';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { ArrowDownIcon } from '@/design-system/icons/ArrowDownIcon';
 import { ArrowUpIcon } from '@/design-system/icons/ArrowUpIcon';
 import { SuccessIcon } from '@/design-system/icons/SuccessIcon';
@@ -41,11 +42,11 @@ export function MissedActivityContainer({ activities, onPressActivity, locked }:
 
   return (
     <View style={[styles.panel, isExpanded && styles.expanded]}>
-      <Pressable role="button" aria-expanded={isExpanded} onPress={toggle} testID="missedExercises" style={styles.bar}>
+      <KeyboardDismissingPressable aria-expanded={isExpanded} onPress={toggle} testID="missedExercises" style={styles.bar}>
         {caughtUp && <SuccessIcon />}
         <BodyBold translate={titleOf(activities)} color={isExpanded ? Colors.white : dark_blue._70} style={styles.title} />
         {isExpanded ? <ArrowUpIcon fill={Colors.white} /> : <ArrowDownIcon />}
-      </Pressable>
+      </KeyboardDismissingPressable>
       {isExpanded &&
         activities.map(activity => (
           <ActivityItem
