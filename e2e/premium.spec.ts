@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, press, tapMessage, test, typeCard, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, press, tapMessage, test, typeCard, type Server } from './app';
 import { answerAll, type Replies } from './intake';
 
 test.slow(); // ten questions come first
@@ -128,6 +128,9 @@ test('a change of treatment that costs nothing is made once, although its answer
   await press(page, 'Fortsätt');
   await answerAll(page, [['Vad vill du ha hjälp med?', 'Axel'], ...aboutTheShoulder]);
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
+  const record = page.waitForResponse('**/api/me'); // names the new treatment already
+  await leaveAndReturn(page);
+  await record;
   await press(page, 'Tillbaka');
   await answerAll(page, aboutTheShoulder.slice(-2, -1));
   await expect(page.getByRole('checkbox', { name: 'Molande' })).toBeChecked();

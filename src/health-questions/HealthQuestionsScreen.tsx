@@ -4,7 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { keepWay, leaveWay, storeWay, takeUpWay } from '@/core/health-questions/answers';
+import { giveUpWay, sendAnswers, storeWay, takeUpWay } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getQuestion } from '@/core/health-questions/questionRepository';
@@ -13,6 +13,7 @@ import { Tag } from '@/core/health-questions/tag';
 import { useClosing } from '@/core/navigation/useClosing';
 import { useAppConfig } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
+import { useUser } from '@/core/user/useUser';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -69,6 +70,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const { name } = useRoute();
   const { setProgress, setTag } = useHealthQuestionsContext();
   const appConfig = useAppConfig();
+  const user = useUser();
   const { escalateError } = useApi();
   const { whileSending, isSending } = useStaysWhileSending();
 
@@ -79,7 +81,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   // Whoever was taken elsewhere half-way, or could not send the answers, comes back to the same question, with the others below it.
   const goOnWhereLeft = useEffectEvent(() => {
     if (passed.length > 0) return;
-    const rest = takeUpWay(data.tag);
+    const rest = takeUpWay(data.tag, user);
     rest.forEach((tag, index) => open(tag, [data.tag, ...rest.slice(0, index)]));
   });
   useEffect(() => goOnWhereLeft(), []);
@@ -92,14 +94,13 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
       else if (passed.length > 0) storeWay([]); // an end is nothing to come back to, unlike the choice of the joint
     }, [data, passed, setProgress, setTag]),
   );
-  useClosing(() => leaveWay(data.tag));
+  useClosing(giveUpWay);
 
   async function send() {
     if (isSending) return;
     try {
-      await whileSending(() => onAnswered(formatAnswers(appConfig)));
+      await whileSending(() => sendAnswers(user, () => onAnswered(formatAnswers(appConfig))));
     } catch (error) {
-      keepWay();
       escalateError(error); // stays here with every answer kept
     }
   }

@@ -1,3 +1,5 @@
+import { getUserPrimaryJoint } from '../user/rules';
+import type { User } from '../user/user';
 import { Tag } from './tag';
 
 /** An option's id or what was typed; a list where several may be chosen. */
@@ -12,39 +14,52 @@ export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
   answers.set(tag, answer);
 }
 
-/** The questions that the patient has come through, up to the open one. */
+/** The questions that the patient has come through, up to the open one. Who is taken elsewhere half-way goes on there. */
 let way: readonly Tag[] = [];
-/** Whether they could not be sent: who was told to try again later finds them all then. */
+/** Whether the answers could not be sent: who was told to try again later finds them then, although they closed the questions. */
 let areUnsent = false;
+/** The joint that was treated when the answers were first sent. Once it is another one, they have arrived, whatever the patient was told. */
+let treatedWhenSent: string | undefined;
 let beginnings = 0;
 /** Another one whenever the answers are void, for what the pages of the questions keep. */
 export const beginning = () => beginnings;
 
-/** Called when a question is opened. Without an answer there is nothing to come back for. */
+/** Called when a question comes to the front. Without an answer there is nothing to come back for. */
 export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
 }
 
-/** Called when the patient closes a question; of several, the last one first. */
-export function leaveWay(tag: Tag) {
-  if (!areUnsent && way.at(-1) === tag) way = way.slice(0, -1);
+/** Called when the patient closes a question. Who only goes back one has the question before it in front then, and goes on from there. */
+export function giveUpWay() {
+  if (!areUnsent) way = [];
 }
 
-/** Called when the answers could not be sent. */
-export function keepWay() {
-  areUnsent = true;
-}
-
-/** Called when the questions are opened with this one. Gives what the patient had come through after it, unless they had given it up. */
-export function takeUpWay(tag: Tag) {
+/** Called when the questions are opened with this one. Gives those after it, up to the one where the patient goes on. */
+export function takeUpWay(tag: Tag, user: User) {
+  const haveArrived = treatedWhenSent !== undefined && treatedWhenSent !== getUserPrimaryJoint(user)?.location;
+  if (haveArrived) clearAnswersExceptSeekHelpFor(getAnswer(Tag.SEEK_HELP_FOR) ?? '');
   areUnsent = false;
   return way.includes(tag) ? way.slice(way.indexOf(tag) + 1) : [];
 }
+
+/** Every try to send the answers goes through here. */
+export async function sendAnswers<T>(user: User, send: () => Promise<T>): Promise<T> {
+  treatedWhenSent ??= getUserPrimaryJoint(user)?.location;
+  areUnsent = false;
+  try {
+    return await send();
+  } catch (error) {
+    areUnsent = true;
+    throw error;
+  }
+}
+export const getTreatedWhenSent = () => treatedWhenSent;
 
 export function clearAnswers() {
   answers.clear();
   way = [];
   areUnsent = false;
+  treatedWhenSent = undefined;
   beginnings += 1;
 }
 

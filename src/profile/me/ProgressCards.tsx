@@ -4,9 +4,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { useCurrentWeekStats } from '@/activities/queries';
 import { useActivities } from '@/core/activities/activitiesContext';
-import { clearAnswers, getAnswer } from '@/core/health-questions/answers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
-import { Tag } from '@/core/health-questions/tag';
 import { go, push } from '@/core/navigation/go';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
@@ -89,8 +87,6 @@ export function ProgressCards({ onLayout }: ProgressCardsProps) {
       return escalateError(error);
     }
     if (!navigation.isFocused()) return; // the patient has gone on to another tab meanwhile
-    // Answers that led to the present treatment, though the patient was told that they could not be sent, must not begin it once more.
-    if (getAnswer(Tag.SEEK_HELP_FOR) === primaryJoint?.location) clearAnswers();
     analytics.track(AnalyticEvents.TREATMENT_SWICHING.INITIATED, { location: 'my_page' });
     if (weekNumber !== undefined && weekNumber < timeToSwitch) push(navigation, 'TSTimeToSwitchConfirmation');
     else push(navigation, 'KvPremium', { screen: 'TSHealthQuestions', params: { analyticsParams: { questionName: 'SEEK_HELP_FOR' } } });

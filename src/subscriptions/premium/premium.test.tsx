@@ -95,17 +95,17 @@ test('prices that cannot be read are never shown as nothing', async () => {
 });
 
 const choose = async (answer: string | RegExp) => fireEvent.click(await screen.findByRole('radio', { name: answer }));
-const aboutTheKnee: [question: string | RegExp, answer: string][] = [
-  ['Vilket knä gör mest ont?', 'Höger knä'],
+const aboutTheRight = (joint: 'knä' | 'höft'): [question: string | RegExp, answer: string][] => [
+  [/gör mest ont/, `Höger ${joint}`],
   [/diagnosen artros/, 'Ja'],
   [/när du rör på dig/, 'Ja'],
   ['Känns leden stel på morgonen?', 'Nej'],
   [/ett arbete där du ofta står/, 'Nej'],
-  [/skadat höger knä/, 'Nej'],
+  [/skadat höger/, 'Nej'],
   [/Hur ont har du/, '4'],
 ];
-async function answerAboutTheKnee() {
-  for (const [question, answer] of aboutTheKnee) {
+async function answerAboutTheRight(joint: 'knä' | 'höft') {
+  for (const [question, answer] of aboutTheRight(joint)) {
     await heading(question);
     await choose(answer);
   }
@@ -129,7 +129,7 @@ test('answers about one joint are not kept for another, but for another try when
   await heading('Vilket knä gör mest ont?');
   expect(getAnswer(Tag.MOST_PAINFUL_JOINT)).toBeUndefined();
 
-  await answerAboutTheKnee();
+  await answerAboutTheRight('knä');
   await patient.press('Nästa');
   await screen.findByRole('dialog', { name: 'Något gick tyvärr fel' });
   await patient.press('OK');
@@ -139,11 +139,11 @@ test('answers about one joint are not kept for another, but for another try when
   expect(screen.getByRole('radio', { name: '4', checked: true })).toBeTruthy();
 });
 
-test('a change of treatment is closed from its first question, and goes on with its last when it could not be sent', async () => {
+test('a change to the other hip goes on where it could not be sent, and begins anew once the plan for it was turned down', async () => {
   const server = playServer({ 'GET premium_status': 500 });
   const patient = await openApp(server, 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
-  await choose(/^Knä/);
-  await answerAboutTheKnee();
+  await choose(/^Höft/);
+  await answerAboutTheRight('höft');
   await patient.press('Nästa');
   await patient.press('OK');
   await patient.press('Stäng');
@@ -154,4 +154,35 @@ test('a change of treatment is closed from its first question, and goes on with 
   fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
   await patient.press(/^Byt/);
   await heading(/Hur ont har du/);
+  await patient.press('Nästa');
+  await patient.press('OK');
+  server.answer('GET premium_status', { needs_premium: true });
+  await patient.press('Nästa');
+  await heading('Fortsätt må bättre med Premium');
+  await patient.press('Stäng');
+  await patient.press(/^Byt/);
+  await heading('Vad vill du ha hjälp med?');
+});
+
+test('answers that arrived, although the patient was told otherwise, do not stand in the way of the next change', async () => {
+  const server = playServer();
+  const lost = { method: 'POST', path: '/web/patients/*/switch_treatment_programs', after: true, disconnect: true };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(lost) });
+  await server.request('/dev/patients/128', { method: 'PATCH', body: JSON.stringify({ week: { week_number: 5, day: 2 } }) });
+  const patient = await openApp(server, 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+  await choose(/^Knä/);
+  await answerAboutTheRight('knä');
+  await patient.press('Nästa');
+  await patient.press('OK');
+  await patient.press('Stäng');
+  await heading('Vad vill du ha hjälp med?');
+  await patient.press('Stäng');
+
+  const reads = server.received('GET /api/me').length;
+  fireEvent(document, new Event('visibilitychange')); // the patient comes back to the app
+  await waitFor(() => expect(server.received('GET /api/me').length).toBeGreaterThan(reads));
+  fireEvent.click(screen.getByRole('tab', { name: 'Min sida' }));
+  await patient.press(/^Byt/);
+  await patient.press('Fortsätt');
+  await heading('Vad vill du ha hjälp med?');
 });

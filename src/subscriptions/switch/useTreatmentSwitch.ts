@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { beginWith, clearAnswers, getAnswer, keepWay } from '@/core/health-questions/answers';
+import { beginWith, clearAnswers, getAnswer, getTreatedWhenSent, sendAnswers } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getInitialTag } from '@/core/health-questions/initialTag';
@@ -71,11 +71,10 @@ export function useTreatmentSwitch() {
   async function postResults() {
     setHealthReportSubmitted(false);
     try {
-      const report = submitHealthReportData(api, user.id, formatAnswers(appConfig, user));
+      const report = sendAnswers(user, () => submitHealthReportData(api, user.id, formatAnswers(appConfig, user)));
       const isOpen = await whileOpen(report.then(() => true));
       if (isOpen) setHealthReportSubmitted(true);
     } catch (error) {
-      keepWay();
       escalateError(error);
     }
   }
@@ -97,7 +96,7 @@ export function useTreatmentSwitch() {
    * Begun twice, it would count as a former one, too.
    */
   async function hasBegun(treatment: string) {
-    if (getUserPrimaryJoint(user)?.location === treatment) return false;
+    if (getTreatedWhenSent() === treatment) return false;
     return (await fetchAvailableJoints(api, user.id)).current.location === treatment;
   }
 
