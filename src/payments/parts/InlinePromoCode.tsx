@@ -62,5 +62,5 @@ export function InlinePromoCode() {
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm, minHeight: 48 },
   entry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SpacingScale.md, rowGap: SpacingScale.sm },
-  field: { flexGrow: 1, flexBasis: 120 }, // in large type the button goes below
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 120 }, // in large type the button goes below
 });
