@@ -181,6 +181,7 @@ test('a code that was typed for monthly payment counts for a change to yearly pa
   await page.getByRole('radio', { name: /Per år/ }).click();
   await pressAgain(page.getByRole('button', { name: 'Fortsätt' }));
   await expect(page.getByTestId('amountToPay')).toHaveText(/^2[.]739,\d\d kr$/); // 3,590 less a fifth, and what is left of the month
+  await expect(page.getByText('Kod: TWENTY')).toBeVisible(); // or nobody would know why
   const change = page.waitForResponse(/change_subscription/);
   await press(page, 'Betala');
   const { latest_invoice } = (await (await change).json()) as { latest_invoice: { total: number } };

@@ -225,7 +225,7 @@ export default function PremiumCheckout({
             <KvPremiumPaymentSummary
               pricePackage={selectedPricePackage}
               takesCode={!owed && interval !== 'year'}
-              promotionCode={promo}
+              promo={promo}
               invoice={invoice}
             />
             {card()}

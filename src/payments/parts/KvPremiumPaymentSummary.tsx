@@ -23,9 +23,10 @@ import { InlinePromoCode } from './InlinePromoCode';
 
 interface KvPremiumPaymentSummaryProps {
   pricePackage: Omit<PricePackage, 'currency'>;
-  /** Yearly packages take none, nor does an invoice that stands already. */
+  /** Whether a code can be typed here: not for yearly packages, nor for an invoice that stands already. */
   takesCode: boolean;
-  promotionCode?: PromotionCode;
+  /** The one that counts for this payment, wherever it was typed. */
+  promo?: PromotionCode;
   /** What a subscriber pays for the change. Whoever buys a first plan has none. */
   invoice?: Pick<UseQueryResult<InvoiceToShow | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
 }
@@ -42,15 +43,14 @@ function Discount({ coupon: { amount_off, percent_off } }: { coupon: Coupon }) {
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 /** What is bought, when it renews, and what it costs now. */
-export function KvPremiumPaymentSummary({ pricePackage, takesCode, promotionCode, invoice }: KvPremiumPaymentSummaryProps) {
+export function KvPremiumPaymentSummary({ pricePackage, takesCode, promo, invoice }: KvPremiumPaymentSummaryProps) {
   const { market } = useAppConfig();
   const { interval, intervalCount, price } = pricePackage;
-  const promo = takesCode ? promotionCode : undefined;
   const isUnknown = invoice?.isError && !invoice.isFetching;
   const renewal = isUnknown ? undefined : invoice?.data?.lines.data.at(-1)?.period.end;
   const firstPrice = promo ? getDiscountedPrice(price, promo.coupon) : price;
   const amount = invoice ? invoice.data?.total : firstPrice;
-  const months = promo?.coupon.duration_in_months;
+  const months = interval === 'year' ? null : promo?.coupon.duration_in_months; // the whole year is paid now
 
   return (
     <View style={styles.summary}>
