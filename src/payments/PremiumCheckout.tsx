@@ -138,7 +138,7 @@ export default function PremiumCheckout({
 
   async function create() {
     leaveTrace('create subscription');
-    await saveCreditCardInfoAndCreateSubscription(purchase);
+    const plan = await saveCreditCardInfoAndCreateSubscription(purchase);
     analytics.track(ACTIVITY.COMPLETED, {
       activity_type: SELFCARE_ACTIVATION.START,
       billing_period: interval,
@@ -149,12 +149,13 @@ export default function PremiumCheckout({
       promo_percentage_off: promo?.coupon.percent_off || null,
       premiumType,
     });
+    return plan;
   }
 
   async function upgrade() {
     leaveTrace('change subscription');
     const properties = { billing_period: interval, price, month_price: monthPrice, premiumType };
-    await upgradeSubscription(purchase, () => {
+    return upgradeSubscription(purchase, () => {
       if (selfCareSubscription?.interval !== interval) analytics.track(KV_PREMIUM.UPDATE_BILLING_CYCLE, properties);
       if (premiumType === 'guidedCare' && !hasGuidedCare(selfCareSubscription))
         analytics.track(KV_PREMIUM.CHANGE_SUBSCRIPTION_TYPE, properties);
@@ -172,14 +173,13 @@ export default function PremiumCheckout({
     leaveTrace('kv premium on press pay');
     setPaying(true);
     try {
-      await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh));
+      await onPlanPaid(await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh)));
     } catch (error) {
       setPaying(false);
       if (error instanceof UnknownPromotionCode) dropCode(error);
       else escalateError(error, getErrorModalConfig(error));
       return;
     }
-    onPlanPaid();
     if (premiumType === 'guidedCare') onGuidedCarePaid();
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
   }

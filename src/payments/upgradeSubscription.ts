@@ -41,24 +41,27 @@ export async function getOwed(
   return { total: 0, lines: { data: [{ period }] }, payment_intent: null };
 }
 
-/** Pays what is still owed for the price that the subscription runs at. Gives whether that was all. */
+/** Pays what is still owed for the price that the subscription runs at. Gives the subscription if that was all, else nothing. */
 export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, promo, currentPaymentMethodId }: Purchase) {
   const owed = await getOwed(api, running, { priceId, coupon: promo?.coupon.id });
-  if (owed) await settle(owed, currentPaymentMethodId);
-  return owed !== null;
+  if (!owed) return undefined;
+  await settle(owed, currentPaymentMethodId);
+  return running;
 }
 
 /**
  * Gives the running subscription another price, and pays the difference. One that has the price already, but is not paid, is not
  * changed again: a second change would cost nothing and leave the first unpaid. A typed card is saved first: the next periods are paid
- * with it, too.
+ * with it, too. Gives the subscription that is paid.
  */
-export async function upgradeSubscription(purchase: Purchase, onChanged?: () => void) {
+export async function upgradeSubscription(purchase: Purchase, onChanged?: () => void): Promise<SelfCareSubscription> {
   const { api, user, priceId, promo } = purchase;
   const [running] = await getSelfcareSubscription(api);
   const currentPaymentMethodId = purchase.currentPaymentMethodId ?? (await saveCreditCardInfo(api));
-  if (await settlePrice(running, { ...purchase, currentPaymentMethodId })) return;
+  const settled = await settlePrice(running, { ...purchase, currentPaymentMethodId });
+  if (settled) return settled;
   const changed = await withCode(promo?.id, changeKvPremiumSubscription({ api, priceId, patientId: user.id, couponId: promo?.id }));
   onChanged?.();
   await settle(changed.latest_invoice, currentPaymentMethodId);
+  return changed;
 }

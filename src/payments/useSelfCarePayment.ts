@@ -33,8 +33,10 @@ async function keepTypedCard({ api, currentPaymentMethodId }: Purchase) {
 
 /** A plan runs, perhaps from an earlier try of which nobody could tell. Nothing is bought a second time. */
 async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
-  if (!(await settlePrice(running, purchase))) return upgradeSubscription(purchase);
+  const settled = await settlePrice(running, purchase);
+  if (!settled) return upgradeSubscription(purchase);
   await keepTypedCard(purchase);
+  return settled;
 }
 
 /** The newest subscription, with its first invoice where that is still to be paid. */
@@ -47,8 +49,8 @@ async function getNewest(api: Api) {
 }
 
 /**
- * Gives the secret with which the first invoice is paid, if anything is left to pay. After a try that was refused it is the same invoice:
- * the bank may still ask the patient about it, and would take the money a second time.
+ * Gives the subscription, and the secret with which its first invoice is paid, if anything is left to pay. After a try that was refused
+ * it is the same invoice: the bank may still ask the patient about it, and would take the money a second time.
  */
 async function beginSubscription(
   { newest: earlier, owed }: Awaited<ReturnType<typeof getNewest>>,
@@ -57,35 +59,37 @@ async function beginSubscription(
 ) {
   if (earlier?.status === 'incomplete') {
     const isSame = earlier.priceId === priceId && earlier.discount?.coupon.id === promo?.coupon.id;
-    if (isSame && owed) return owed.payment_intent.client_secret;
+    if (isSame && owed) return { plan: earlier, clientSecret: owed.payment_intent.client_secret };
     await deleteSelfcareSubscription(api, earlier.id);
   }
-  const creation = createSelfcareSubscription({ api, idempotencyKey, priceId, couponId: promo?.id });
-  return (await withCode(promo?.id, creation)).latest_invoice.payment_intent?.client_secret;
+  const plan = await withCode(promo?.id, createSelfcareSubscription({ api, idempotencyKey, priceId, couponId: promo?.id }));
+  return { plan, clientSecret: plan.latest_invoice.payment_intent?.client_secret };
 }
 
-async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>) {
+async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>): Promise<SelfCareSubscription> {
   const { api, user, currentPaymentMethodId } = purchase;
   if (!user.patient_profile.stripe_customer_id) await createOrUpdateStripeCustomer(api, { idempotencyKey: keys.customer });
 
-  const { running, clientSecret } = await oneTabAtATime('subscription', async () => {
+  const begun = await oneTabAtATime('subscription', async () => {
     // The payment provider knows of a payment before the service does.
     const known = await getNewest(api);
     if (known.newest && isCurrent(known.newest)) return { running: known.newest };
-    return { clientSecret: await beginSubscription(known, purchase, keys.subscription) };
+    return beginSubscription(known, purchase, keys.subscription);
   });
-  if (running) return goOnWith(running, purchase);
-  if (!clientSecret) return keepTypedCard(purchase); // a code took off everything
-  await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
+  if ('running' in begun) return goOnWith(begun.running, purchase);
+  const { plan, clientSecret } = begun;
+  if (clientSecret) await rememberCard(api, await clientConfirmPayment(clientSecret, currentPaymentMethodId), keys.card);
+  else await keepTypedCard(purchase); // a code took off everything
+  return plan;
 }
 
-/** The first purchase of a plan. Without a saved card, the card in the mounted card field pays, and is kept. */
+/** The first purchase of a plan, which it gives. Without a saved card, the card in the mounted card field pays, and is kept. */
 export function useSelfCarePayment() {
   const keys = useRef<ReturnType<typeof newKeys>>(undefined);
 
-  async function saveCreditCardInfoAndCreateSubscription(purchase: Purchase): Promise<void> {
+  async function saveCreditCardInfoAndCreateSubscription(purchase: Purchase) {
     try {
-      await buy(purchase, (keys.current ??= newKeys()));
+      return await buy(purchase, (keys.current ??= newKeys()));
     } catch (error) {
       keys.current = undefined;
       throw error;

@@ -33,10 +33,10 @@ interface SelfCare {
   isChatAwaited: boolean;
   onGuidedCarePaid(): void;
   /**
-   * The payment provider has taken what the newest subscription costs or owes: it counts at once. The service, and sometimes the
-   * provider's own list, hear of it later.
+   * The payment provider has taken what this subscription costs or owes: it counts at once. The service, and sometimes the provider's own
+   * list, hear of it later.
    */
-  onPlanPaid(): void;
+  onPlanPaid(plan: SelfCareSubscription): Promise<void>;
   /** Never fails. An answer that was asked for before is dropped. */
   refreshSubscriptions(): Promise<void>;
   /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
@@ -102,13 +102,18 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     async function refreshSubscriptions() {
       await refetch();
     }
-    const replace = (replacement: (one: SelfCareSubscription, index: number) => SelfCareSubscription) =>
-      queryClient.setQueryData(subscriptionsKey(user.id), (list?: SelfCareSubscription[]) => list?.map(replacement));
-    /** The answer counts at once: the list that is fetched after it may be late, or lost. Where the answer is lost, the list tells. */
+    /** It counts at once: the list that is fetched after a change may be late, or lost. */
+    const keep = async (plan: SelfCareSubscription) => {
+      const queryKey = subscriptionsKey(user.id);
+      await queryClient.cancelQueries({ queryKey }); // a list that is on its way may be as late
+      queryClient.setQueryData(queryKey, (list: SelfCareSubscription[] = []) =>
+        list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list],
+      );
+    };
+    /** Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
-        const changed = await change;
-        replace(one => (one.id === changed.id ? changed : one));
+        await keep(await change);
       } finally {
         void refreshSubscriptions();
       }
@@ -116,7 +121,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     return {
       refreshSubscriptions,
       onGuidedCarePaid: () => setGuidedCareNew(true),
-      onPlanPaid: () => replace((one, index) => (index > 0 || one.status === 'canceled' ? one : { ...one, status: 'active' })),
+      onPlanPaid: (plan: SelfCareSubscription) => keep(plan.status === 'canceled' ? plan : { ...plan, status: 'active' }),
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
       addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),

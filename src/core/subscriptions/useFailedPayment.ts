@@ -40,7 +40,7 @@ export function useFailedPayment() {
     try {
       await step();
       queryClient.setQueryData(queryKey, null);
-      onPlanPaid();
+      if (selfCareSubscription) await onPlanPaid(selfCareSubscription);
       void refreshRecord();
     } catch (failure) {
       escalateError(failure, getErrorModalConfig(failure));

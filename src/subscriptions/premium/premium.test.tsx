@@ -82,9 +82,15 @@ test.each([
     await patient.press('Betala'); // the difference to a plan that is none any more
     await patient.press('OK');
   }
+  const list = { has_more: false, data: payments?.subscriptions };
+  const lateList = { method: 'GET', path: '/web/stripe/subscriptions', answer: list, times: 0 };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(lateList) });
   await patient.press('Betala');
   await heading('Prenumerationen är igång');
   expect(payments?.subscriptions.map(({ status }) => status)).toEqual(['active', 'canceled']);
+  await server.request('/dev/rules', { method: 'DELETE' });
+  await waitFor(() => expect(screen.queryByText('Prenumerationen är igång')).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/Betalningen gick inte igenom/)).toBeNull()); // on Today
 });
 
 test('prices that cannot be read are never shown as nothing', async () => {
