@@ -175,9 +175,11 @@ for (const { lacks, missing, sent, says, again } of [
   });
 }
 
-test('a browser that cannot read the code of the app is called too old', async ({ page }) => {
-  await page.route(/_expo.*index/, route => route.fulfill({ contentType: 'text/javascript', body: 'newest ?? = syntax' }));
-  await page.goto('/');
-  await expect(page.getByText('Din webbläsare är för gammal.')).toBeVisible();
-  await expect(page.getByRole('button')).toHaveCount(0); // another try would end alike
-});
+for (const fails of ['read', 'run'])
+  test(`a browser too old to ${fails} the code of the app is told so`, async ({ page }) => {
+    if (fails === 'run') await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLastIndex'));
+    else await page.route(/_expo.*index/, route => route.fulfill({ contentType: 'text/javascript', body: 'newest ?? = syntax' }));
+    await page.goto('/');
+    await expect(page.getByText('Din webbläsare är för gammal.')).toBeVisible();
+    await expect(page.getByRole('button')).toHaveCount(0); // another try would end alike
+  });
