@@ -9,6 +9,7 @@ import { AppActionsContext, AppConfigContext, NetworkConfigContext, UserContext 
 import type { NetworkConfig } from '../server/api';
 import type { SubscriptionStatus, User } from '../user/user';
 import { SelfCareContextProvider, useSelfCareContext } from './selfCareContext';
+import { transformedSubscription } from './subscription';
 
 const price = { id: 'month', unit_amount: 19_900, metadata: {}, recurring: { interval: 'month' } };
 const paid = {
@@ -25,13 +26,16 @@ const recordWith = (id: string | null, status: SubscriptionStatus | null) =>
   ({ id: 3, patient_profile: { stripe_subscription_id: id, stripe_subscription_status: status } }) as User;
 
 /** The service hears of the payment with the given refresh of the patient's record. */
-function openAfterPayment(hearsAtRefresh: number, { first = recordWith('sub_1', 'incomplete'), isProviderDown = false } = {}) {
+function openAfterPayment(
+  hearsAtRefresh: number,
+  { first = recordWith('sub_1', 'incomplete'), isProviderDown = false, list = [paid] } = {},
+) {
   const fetched: string[] = [];
   vi.stubGlobal('fetch', async (address: string) => {
     const { pathname } = new URL(address);
     fetched.push(pathname);
     if (!pathname.includes('stripe')) return Response.json(lists);
-    return isProviderDown ? Response.json({}, { status: 500 }) : Response.json({ has_more: false, data: [paid] });
+    return isProviderDown ? Response.json({}, { status: 500 }) : Response.json({ has_more: false, data: list });
   });
   let refreshes = 0;
   const queryClient = new QueryClient();
@@ -70,6 +74,7 @@ function openAfterPayment(hearsAtRefresh: number, { first = recordWith('sub_1', 
   return {
     pass: (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000)),
     planState: () => result.current.planState,
+    payFor: (plan: typeof paid) => act(() => result.current.onPlanPaid(transformedSubscription.parse(plan))),
     letProviderAnswer: () => (isProviderDown = false),
     refreshes: () => refreshes,
     fetches: (part: string) => fetched.filter(path => path.includes(part)).length,
@@ -101,6 +106,20 @@ test('a failure that the payment provider could not confirm stands only until it
   patient.letProviderAnswer();
   await patient.pass(2);
   expect(patient.planState()).toBe('waits');
+});
+
+test.each([
+  ['lacks the plan', []],
+  ['shows it unpaid', [{ ...paid, status: 'incomplete' }]],
+])('a payment counts at once, but not for good, while the list %s', async (_, list) => {
+  const patient = openAfterPayment(Infinity, { list });
+  await patient.pass(2);
+  expect(patient.planState()).toBe('failed');
+  await patient.payFor(paid);
+  await patient.pass(50);
+  expect(patient.planState()).toBe('waits');
+  await patient.pass(50);
+  expect(patient.planState()).toBe('failed');
 });
 
 test('nothing is asked for a patient who never had a subscription', async () => {

@@ -50,6 +50,12 @@ export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
 
 const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patientId];
 
+/** In milliseconds. By then the payment provider's own list shows what was paid. */
+const longestLag = 60_000;
+
+const withPlan = (plan: SelfCareSubscription, list: SelfCareSubscription[] = []) =>
+  list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list];
+
 /** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
 export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const { api } = useApi();
@@ -58,9 +64,15 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const user = useUser();
   const { stripe_subscription_id: storedId, stripe_subscription_status: storedStatus } = user.patient_profile;
   const queryClient = useQueryClient();
+  const lastPaid = useRef<{ plan: SelfCareSubscription; at: number }>(undefined);
   const { data, status, refetch } = useQuery({
     queryKey: subscriptionsKey(user.id),
-    queryFn: () => getSelfcareSubscription(api),
+    queryFn: async () => {
+      const list = await getSelfcareSubscription(api);
+      if (!lastPaid.current || Date.now() - lastPaid.current.at > longestLag) return list;
+      const { plan } = lastPaid.current;
+      return list.some(one => one.id === plan.id && isRunning(one)) ? list : withPlan(plan, list);
+    },
     enabled: Boolean(storedId),
     retry: false,
     refetchOnWindowFocus: false,
@@ -100,15 +112,14 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(() => {
     async function refreshSubscriptions() {
+      lastPaid.current = undefined; // something else was done since
       await refetch();
     }
     /** It counts at once: the list that is fetched after a change may be late, or lost. */
     const keep = async (plan: SelfCareSubscription) => {
       const queryKey = subscriptionsKey(user.id);
       await queryClient.cancelQueries({ queryKey }); // a list that is on its way may be as late
-      queryClient.setQueryData(queryKey, (list: SelfCareSubscription[] = []) =>
-        list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list],
-      );
+      queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
     };
     /** Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
@@ -121,7 +132,12 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     return {
       refreshSubscriptions,
       onGuidedCarePaid: () => setGuidedCareNew(true),
-      onPlanPaid: (plan: SelfCareSubscription) => keep(plan.status === 'canceled' ? plan : { ...plan, status: 'active' }),
+      async onPlanPaid(paid: SelfCareSubscription) {
+        if (paid.status === 'canceled') return;
+        const plan: SelfCareSubscription = { ...paid, status: 'active' };
+        lastPaid.current = { plan, at: Date.now() };
+        await keep(plan);
+      },
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
       addCouponToSelfCareSubscription: (id: string, couponId: string) => andRefresh(addCouponToSelfcareSubscription(api, id, couponId)),
