@@ -74,7 +74,7 @@ function openAfterPayment(
   return {
     pass: (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000)),
     planState: () => result.current.planState,
-    payFor: (plan: typeof paid) => act(() => result.current.onPlanPaid(transformedSubscription.parse(plan))),
+    payFor: (plan?: typeof paid) => act(() => result.current.onPlanPaid(plan && transformedSubscription.parse(plan))),
     letProviderAnswer: () => (isProviderDown = false),
     refreshes: () => refreshes,
     fetches: (part: string) => fetched.filter(path => path.includes(part)).length,
@@ -99,10 +99,17 @@ test('what a payment unlocks is fetched as soon as the service has heard of it, 
   expect(patient.refreshes()).toBe(5);
 });
 
-test('a failure that the payment provider could not confirm stands only until it answers', async () => {
+test.each([
+  ['it answers', false],
+  ['the invoice is paid', true],
+])('a failure that the payment provider could not confirm stands only until %s', async (_, isPaid) => {
   const patient = openAfterPayment(Infinity, { isProviderDown: true });
   await patient.pass(2);
   expect(patient.planState()).toBe('failed');
+  if (isPaid) {
+    await patient.payFor();
+    expect(patient.planState()).toBe('none');
+  }
   patient.letProviderAnswer();
   await patient.pass(2);
   expect(patient.planState()).toBe('waits');

@@ -33,10 +33,10 @@ interface SelfCare {
   isChatAwaited: boolean;
   onGuidedCarePaid(): void;
   /**
-   * The payment provider has taken what this subscription costs or owes: it counts at once. The service, and sometimes the provider's own
-   * list, hear of it later.
+   * The payment provider has taken what this subscription, or else the newest one, costs or owes: it counts at once. The service, and
+   * sometimes the provider's own list, hear of it later.
    */
-  onPlanPaid(plan: SelfCareSubscription): Promise<void>;
+  onPlanPaid(plan?: SelfCareSubscription): Promise<void>;
   /** Never fails. An answer that was asked for before is dropped. */
   refreshSubscriptions(): Promise<void>;
   /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
@@ -89,10 +89,12 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
 
   const selfCareSubscription = data?.[0] ?? null;
   const subscriptionsStatus = storedId ? status : 'success';
-  const planState = judgePlan(storedStatus, selfCareSubscription?.status ?? (subscriptionsStatus === 'pending' ? 'loading' : null));
+  const judged = judgePlan(storedStatus, selfCareSubscription?.status ?? (subscriptionsStatus === 'pending' ? 'loading' : null));
+  // A failure that only one of them tells of may be one that was paid since. Who has paid here hears no more of it.
+  const isDoubtful = judged === 'failed' && subscriptionsStatus === 'error';
+  const [hasPaid, setHasPaid] = useState(false);
+  const planState = isDoubtful && hasPaid ? 'none' : judged;
   const waitingForWebHook = planState === 'waits';
-  // A failure that only one of them tells of may be one that was paid since.
-  const isDoubtful = planState === 'failed' && subscriptionsStatus === 'error';
   // Who changes to guided care had a plan that runs: that the service has heard of the payment shows in the chat alone.
   const [isGuidedCareNew, setGuidedCareNew] = useState(false);
   if (isGuidedCareNew && !isMessagesDisabled(user)) setGuidedCareNew(false); // a chat that is closed later stays so
@@ -132,8 +134,9 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     return {
       refreshSubscriptions,
       onGuidedCarePaid: () => setGuidedCareNew(true),
-      async onPlanPaid(paid: SelfCareSubscription) {
-        if (paid.status === 'canceled') return;
+      async onPlanPaid(paid = queryClient.getQueryData<SelfCareSubscription[]>(subscriptionsKey(user.id))?.[0]) {
+        setHasPaid(true);
+        if (!paid || paid.status === 'canceled') return;
         const plan: SelfCareSubscription = { ...paid, status: 'active' };
         lastPaid.current = { plan, at: Date.now() };
         await keep(plan);

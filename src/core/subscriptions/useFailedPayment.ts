@@ -40,7 +40,7 @@ export function useFailedPayment() {
     try {
       await step();
       queryClient.setQueryData(queryKey, null);
-      if (selfCareSubscription) await onPlanPaid(selfCareSubscription);
+      await onPlanPaid();
       void refreshRecord();
     } catch (failure) {
       escalateError(failure, getErrorModalConfig(failure));
