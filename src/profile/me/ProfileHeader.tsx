@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import background from '@/assets/images/profile/header.svg';
 import { go } from '@/core/navigation/go';
 import { useVersionInformation } from '@/core/root/contexts';
 import { useUser } from '@/core/user/useUser';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { LineDrawing } from '@/design-system/icons/Glyph';
 import { blue, Colors, red } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -24,8 +25,7 @@ function SettingsButton() {
   const translate = useTranslate();
   const version = useVersionInformation();
   return (
-    <Pressable
-      role="button"
+    <KeyboardDismissingPressable
       aria-label={translate('TRANSLATION.PROFILE.MY_ACCOUNT')}
       testID="settingsButton"
       onPress={() => go(navigation, 'Settings', { screen: 'ProfileSettings' })}
@@ -33,7 +33,7 @@ function SettingsButton() {
     >
       <LineDrawing path={cogwheel} />
       {version?.needsUpdate && <View style={styles.dot} />}
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { createEvent, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 
@@ -38,4 +38,16 @@ test('who explores after a treatment finds a call that they have booked', async 
   const patient = await openApp(server, 'explore', 'Home', { screen: 'Profile' });
   (await screen.findByTestId('appointmentCard')).click();
   await patient.press('Ändra eller avboka');
+});
+
+test('a double tap on the cogwheel does not close the settings that it opens', async () => {
+  await openApp(playServer(), 'selfcare', 'Home', { screen: 'Profile' });
+  async function tap(button: string, timeStamp: number) {
+    const element = await screen.findByTestId(button);
+    const click = createEvent.click(element, { clientX: 340, clientY: 46, detail: 1 });
+    fireEvent(element, Object.defineProperty(click, 'timeStamp', { value: timeStamp }));
+  }
+  await tap('settingsButton', 1000);
+  await tap('closeSettings', 1300);
+  expect(screen.getByRole('heading', { name: 'Inställningar' })).toBeTruthy();
 });

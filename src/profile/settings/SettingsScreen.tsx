@@ -1,11 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SettingsRoutes } from '@/core/navigation/routes';
 import { NetworkConfigContext, useAppActions, useRequiredContext } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import { useUser } from '@/core/user/useUser';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Avatar } from '@/design-system/content/Avatar';
 import { LoadingView } from '@/design-system/content/LoadingView';
 import { ProfileItem } from '@/design-system/content/ProfileItem';
@@ -32,11 +33,10 @@ export function SettingsScreen({ navigation }: NativeStackScreenProps<SettingsRo
   return (
     <ScreenLayout>
       <LoadingView testID="loadingView" loading={loading} message="TRANSLATION.LOADING.SHORTER_DELAY">
-        <TouchableOpacity
-          role="button"
+        <KeyboardDismissingPressable
           testID="AccountSettingsItem"
           onPress={() => navigation.navigate('AccountSettings')}
-          style={styles.account}
+          style={({ pressed }) => [styles.account, pressed && styles.pressed]}
         >
           <Avatar appearance="large" fullName={fullName} />
           <View style={styles.name}>
@@ -44,7 +44,7 @@ export function SettingsScreen({ navigation }: NativeStackScreenProps<SettingsRo
             <BodySmall>{profile.phone_number}</BodySmall>
           </View>
           <Glyph name="chevronRight" size={16} color={dark_blue._50} />
-        </TouchableOpacity>
+        </KeyboardDismissingPressable>
         {sections.map(section => (
           <View key={section.key} style={styles.section}>
             <BodyBold role="heading" aria-level={2} translate={section.title} style={styles.heading} />
@@ -68,6 +68,7 @@ export function SettingsScreen({ navigation }: NativeStackScreenProps<SettingsRo
 
 const styles = StyleSheet.create({
   account: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.md, paddingVertical: SpacingScale.sm },
+  pressed: { opacity: 0.2 },
   name: { flex: 1, minWidth: 110, gap: SpacingScale.xsm },
   section: { marginTop: SpacingScale.lg },
   heading: { marginBottom: SpacingScale.sm },
