@@ -35,7 +35,7 @@ export function GroupsProvider({ children }: { children: ReactNode }) {
   return <GroupsContext value={value}>{children}</GroupsContext>;
 }
 
-/** The group that the patient waited for has started: the tab calls for them once more. */
+/** Shows the tab's badge again when the group starts for which the patient was waiting. */
 function useStart(held: string | null | undefined) {
   const { data: isViewed } = useGetStorageValue('GROUPS_VIEWED');
   const { mutate: setViewed } = useSetStorageValue('GROUPS_VIEWED');

@@ -1,6 +1,6 @@
 import { AsyncError, WrappedError } from '@/core/errors';
 
-/** For reports alone: thrown, it would count as a mistake that stops the app. */
+/** Only for `reportError`. Do not throw it: what is no `AsyncError` ends in the crash view. */
 export class GroupsUnexpectedError extends WrappedError {
   constructor(message: string, cause?: unknown) {
     super('GroupsUnexpectedError', message, cause);

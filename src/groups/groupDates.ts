@@ -6,10 +6,10 @@ const day = 24 * hour;
 /** Milliseconds since 1970. A server's time without an offset counts as UTC. */
 export const instantOf = (time: string) => Date.parse(/(z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time}Z`);
 
-/** A server's clock may run ahead of this device's: nothing was written in the future. */
+/** The server's clock may be ahead of this device's: a time in the future becomes the present. */
 export const notInFuture = (time: string, now: number) => new Date(Math.min(instantOf(time), now));
 
-/** How long the group goes on; undefined before it has started. The last day and hour count whole, and none is ever below 0. */
+/** How much time the group has left; undefined before it has started. A day or an hour that has begun counts as a whole one. */
 export function getGroupDates({ startedAt, duration }: Pick<Group, 'startedAt' | 'duration'>, now: number) {
   if (!startedAt) return undefined;
   const start = instantOf(startedAt);

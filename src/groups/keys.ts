@@ -1,8 +1,8 @@
-/** Under which the groups' data are held. Each patient has their own: the cache outlives a sign-out. */
+/** The query keys of the groups. They name the patient, since the cache outlives a sign-out. */
 export const groupKey = (patientId: number) => ['group', patientId] as const;
 export const feedKey = (patientId: number) => ['groupFeed', patientId] as const;
-/** Every write to the feed makes all of them old. */
+/** Every write invalidates the comments of all posts. */
 export const commentsKey = (patientId: number) => ['groupComments', patientId] as const;
 
-/** Under which a comment is kept while it is written. */
+/** The key under which an unsent comment is kept. */
 export const commentForm = (postId: number) => `comment ${postId}`;

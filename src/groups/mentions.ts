@@ -9,7 +9,7 @@ export interface MentionPart {
   mentionedId?: string;
 }
 
-/** Cuts a text into mentions, as the names alone, and what lies between them. */
+/** Splits a text into its mentions, reduced to the names, and the words between them. */
 export function findMentions(text: string): MentionPart[] {
   const parts: MentionPart[] = [];
   let end = 0;
@@ -26,23 +26,23 @@ const write = ({ text, mentionedId }: MentionPart) => (mentionedId === undefined
 /** The service's own account has no id. */
 const mentionOf = ({ firstName, userId }: GroupMember) => write({ text: firstName, mentionedId: String(userId ?? 'KV') });
 
-/** Puts names behind a text, each with a blank after it. */
+/** Appends mentions to a text, each followed by a blank. */
 export const mentionAtEnd = (text: string, members: readonly GroupMember[]) =>
   members.reduce((written, member) => `${written}${mentionOf(member)} `, members.length > 0 ? text.replace(/\S$/, '$& ') : text);
 
-/** A text as it is read. */
+/** The text as the patient sees it. */
 export const withoutMarkup = (text: string) =>
   findMentions(text)
     .map(part => part.text)
     .join('');
 
-/** A text with mentions, and where the patient writes in it as it is read. */
+/** A text with markup, and the position of the caret in the text as the patient sees it. */
 export interface Writing {
   text: string;
   caret: number;
 }
 
-/** Each part with where it begins and ends as the text is read. */
+/** The parts of a text, with their start and end in the text as the patient sees it. */
 function findPlaces(text: string) {
   let to = 0;
   return findMentions(text).map(part => {
@@ -52,7 +52,7 @@ function findPlaces(text: string) {
   });
 }
 
-/** What stays of a text when that between two places, as it is read, is written anew. A name of which a letter goes, goes as a whole. */
+/** What remains before and after a visible range that is replaced. A mention that loses a letter is removed as a whole. */
 function around(text: string, start: number, end: number) {
   let before = '';
   let after = '';
@@ -60,7 +60,7 @@ function around(text: string, start: number, end: number) {
     if (part.to <= start) before += write(part);
     else if (part.from >= end) after += write(part);
     else if (part.mentionedId === undefined || start === end) {
-      // Letters typed into a name make plain words of it.
+      // Letters typed into a mention turn it into plain text.
       before += part.text.slice(0, Math.max(0, start - part.from));
       after += part.text.slice(end - part.from);
     }
@@ -68,7 +68,7 @@ function around(text: string, start: number, end: number) {
   return { before, after };
 }
 
-/** Puts what the patient has made of the readable text into the text with its mentions. */
+/** Applies a change that the patient made to the visible text to the text with markup. */
 export function followChange(text: string, changed: string): Writing {
   const read = withoutMarkup(text);
   const shorter = Math.min(read.length, changed.length);
@@ -77,7 +77,7 @@ export function followChange(text: string, changed: string): Writing {
   let sameAtEnd = 0;
   while (sameAtEnd < shorter && read.at(-1 - sameAtEnd) === changed.at(-1 - sameAtEnd)) sameAtEnd++;
 
-  // Of a repeated letter nobody can tell which one came or went: not that of a name, if another will do.
+  // Between equal letters, the change may have happened in several places. Choose one that leaves the mentions whole.
   const ways = Array.from({ length: Math.max(0, same + sameAtEnd - shorter) + 1 }, (_, index) => {
     const start = same - index;
     return { start, end: read.length - Math.min(sameAtEnd, shorter - start) };
@@ -91,10 +91,10 @@ export function followChange(text: string, changed: string): Writing {
   return { text: before + typed + after, caret: withoutMarkup(before).length + typed.length };
 }
 
-/** What follows an "@" that the patient is typing; undefined while they are naming nobody. */
+/** What is typed between an "@" and the caret; undefined without an "@". */
 export const findKeyword = ({ text, caret }: Writing) => /(?:^|[^\p{L}\p{N}])@([^\s@]*)$/u.exec(withoutMarkup(text).slice(0, caret))?.[1];
 
-/** Puts a member in place of the "@" and the letters after it. */
+/** Replaces the "@" and the letters after it with a mention. */
 export function mentionInstead(writing: Writing, member: GroupMember): Writing {
   const { text, caret } = writing;
   const { before, after } = around(text, caret - 1 - (findKeyword(writing) ?? '').length, caret);

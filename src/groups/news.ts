@@ -18,12 +18,12 @@ async function arePushed(): Promise<boolean> {
 
 interface Polled {
   isNeeded?: boolean;
-  /** What the breadcrumbs say when it begins and when it ends. */
+  /** The breadcrumbs that mark the beginning and the end. */
   begin: string;
   end: string;
 }
 
-/** How often to ask for what the others write: not at all where push messages tell of it. */
+/** How often to ask for new posts and comments: not at all on devices that receive push messages. */
 export function usePollInterval({ isNeeded = true, begin, end }: Polled): number | false {
   const [isPolling, setIsPolling] = useState(false);
   useAppState(async () => {

@@ -36,7 +36,7 @@ export const postSchema = (patientId: number) =>
     .transform(({ id, created_at, content, feed_item_type, post_type, replies_count, attachments, reactions, views, author }) => ({
       id,
       type: feed_item_type,
-      /** A server's time: show it with `timeSince`. */
+      /** A server's time: show it with `Age`. */
       date: created_at,
       /** May hold mentions: show it with `MentionText`. */
       text: content,

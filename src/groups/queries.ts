@@ -14,8 +14,8 @@ interface Groups extends ReturnType<typeof groupsOf> {
   isThanking: boolean;
   setThanking: (isThanking: boolean) => void;
   /**
-   * What the patient came for by a notification, or has just written, until it is in view. As a screen's parameter it would make the
-   * analytics count the screen anew.
+   * The post or comment to scroll to: that of a tapped notification, or the patient's own new comment. It is no parameter of the screen,
+   * because the analytics count every change of parameters as another visit.
    */
   wanted?: GroupsPushNotificationAction;
   setWanted: (wanted: GroupsPushNotificationAction | undefined) => void;

@@ -17,7 +17,7 @@ const forbidden = 403;
 /** How the server answers for what is no longer there. */
 const gone = [StatusCode.NotFound, forbidden];
 
-/** For what may be gone: these statuses are an answer like any other. */
+/** Returns `instead` for these statuses, and leaves all others to the handler. */
 const unless =
   <T, U>(statuses: readonly number[], instead: U, handler: ResponseHandler<T>): ResponseHandler<T | U> =>
   answer =>
@@ -39,7 +39,7 @@ interface MembershipChange {
   presentation_prompt_visible?: false;
   dissolution_confirmed?: true;
 }
-/** One that is gone has been left: the answer to an earlier press may have been lost. */
+/** A membership that no longer exists is no failure: the answer to an earlier press may have been lost. */
 export const saveMembership = (api: Api, membershipId: number, body: MembershipChange) =>
   api(path`group/memberships/${membershipId}`, { method: 'PATCH', body }, unless(gone, undefined, AssertStatus.OK));
 
@@ -64,7 +64,7 @@ export const getFeed = (api: Api, patientId: number, groupId: number) =>
     }),
   );
 
-/** The text is absent when a picture says it all. */
+/** A picture needs no text. */
 interface PostBody {
   content?: string;
   attachment_checksums: string[];

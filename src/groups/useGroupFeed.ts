@@ -27,7 +27,7 @@ export function useGroupFeed<T = GroupFeed>({ select, refetchInterval }: FeedOpt
           return readFeed(client, api, id, groupId);
         }
       : skipToken,
-    structuralSharing: false, // it keeps by itself what has not changed
+    structuralSharing: false, // `nextFeed` keeps what has not changed
     refetchOnMount: false,
     refetchInterval,
     select,

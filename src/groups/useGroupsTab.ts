@@ -31,17 +31,17 @@ export function useGroupsTab() {
     refetchInterval,
   });
   const [isFocused, setIsFocused] = useState(false);
-  const calls = !isReading && !isViewed;
+  const isNew = !isReading && !isViewed;
   useEffect(() => {
-    if (isFocused && calls) setViewed(true); // also when the group starts while the patient waits for it there
-  }, [isFocused, calls, setViewed]);
+    if (isFocused && isNew) setViewed(true); // also when the group starts while the patient waits for it there
+  }, [isFocused, isNew, setViewed]);
 
   const [unread, setUnread] = useState(0);
-  const count = isFocused ? 0 : waiting || unread; // posts that are taken back leave the number until the patient has looked
+  const count = isFocused ? 0 : waiting || unread; // stays when posts are deleted, until the patient has looked
   if (count !== unread) setUnread(count);
 
   return {
-    badgeValue: canJoinGroups && state !== 'loading' && calls && !isFocused ? 1 : unread,
+    badgeValue: canJoinGroups && state !== 'loading' && isNew && !isFocused ? 1 : unread,
     groupsScreenListeners: {
       tabPress: () => {
         analytics.track(AnalyticEvents.GROUPS.TAB_PRESSED);

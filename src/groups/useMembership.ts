@@ -17,7 +17,7 @@ import * as requests from './requests';
 
 const events = AnalyticEvents.GROUPS;
 
-/** The ways into a group and out of it. What the server has taken is done, even when the patient's record cannot be read afterwards. */
+/** Joins, rates and leaves a group. What the server has accepted is done, even if the patient's record cannot be read afterwards. */
 export function useMembership() {
   const { api, escalateError } = useApi();
   const { refreshUser, updateUserProperties } = useAppActions();

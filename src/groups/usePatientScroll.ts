@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 
+/** For so many milliseconds after a touch, a wheel or a key, a scroll counts as the patient's. */
 const handNear = 300;
+/** Scrolling has ended after so many milliseconds without a scroll event. */
 const atRest = 200;
 
 interface PatientScroll {
@@ -8,7 +10,7 @@ interface PatientScroll {
   onEnd: () => void;
 }
 
-/** Tells scrolling by finger, wheel or key from that of the app: browsers report no drags. Its handlers belong around and on the list. */
+/** Reports only scrolling by the patient, not by the app. Pass `around` to a view around the list, and `onScroll` to the list. */
 export function usePatientScroll({ onBegin, onEnd }: PatientScroll) {
   const movedAt = useRef(0);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -14,7 +14,7 @@ import { uploadProfilePicture } from './requests';
 const events = AnalyticEvents.GROUPS;
 const mutationKey = ['profilePicture'];
 
-/** Uploads the patient's picture. It tells by itself how that went: whoever asked for it may be gone by then. */
+/** Uploads the patient's picture. It shows success or failure itself, since the sheet may be closed by then. */
 export function useSaveProfilePicture() {
   const { api, escalateError } = useApi();
   const translate = useTranslate();
@@ -22,7 +22,7 @@ export function useSaveProfilePicture() {
 
   const { mutate } = useMutation({
     mutationKey,
-    scope: { id: 'profile picture' }, // who has picked a wrong one, and then another, means the last
+    scope: { id: 'profile picture' }, // one after the other, so that the last picture stands
     mutationFn: (photo: Photo) => {
       trace('groups-profile', 'saving profile image', 'debug', { fileSize: photo.fileSize });
       return uploadProfilePicture(api, photo);

@@ -22,11 +22,11 @@ interface CommentInputProps {
   members: readonly GroupMember[];
   input: RefObject<TextInput | null>;
   autoFocus: boolean;
-  /** Fulfilled once the server has the comment. */
+  /** Resolves once the server has accepted the comment. */
   onSend: (text: string) => Promise<unknown>;
 }
 
-/** Where the patient writes a comment. It stays until the server has it. */
+/** Where the patient writes a comment. The text is cleared only once the server has accepted it. */
 export function CommentInput({ postId, members, input, autoFocus, onSend }: CommentInputProps) {
   const { escalateError } = useApi();
   const [text, setText] = useKeptState(commentForm(postId), '');

@@ -12,23 +12,23 @@ import { GroupPostComment } from './GroupPostComment';
 
 interface CommentListProps {
   comments: readonly GroupComment[];
-  /** The one to bring into view; it may still be on its way. */
+  /** The comment to scroll to. It may not have been loaded yet. */
   commentId: number | undefined;
   onShown: () => void;
   /** The post, and what stands in place of its comments. */
   children: ReactNode;
 }
 
-/** More comments than a phone shows below a post. */
+/** How many comments are drawn at once: more than a phone shows below a post. */
 const screenful = 6;
 
-/** A post and what was written to it. Comments are few, so all are drawn, in the order in which they are read out. */
+/** A post and its comments. There are few of them, so a plain scroll view will do: it keeps their order for screen readers. */
 export function CommentList({ comments: received, commentId, onShown, children }: CommentListProps) {
   const comments = useInPortions(received, screenful);
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const wanted = useRef<View>(null);
-  const isFocused = useIsFocused(); // browsers scroll nothing that is covered
+  const isFocused = useIsFocused(); // browsers cannot scroll a hidden screen
   const isThere = comments.some(({ id }) => id === commentId);
 
   const show = useEffectEvent(() => {

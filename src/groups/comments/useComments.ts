@@ -10,7 +10,7 @@ import { usePollInterval } from '../news';
 import type { GroupComment } from '../post';
 import { getComments } from '../requests';
 
-/** What the members wrote to a post, newest first. It stays when the post is gone. */
+/** What the members wrote to a post, newest first. They stay in view when the post is deleted. */
 export function useComments(postId: number) {
   const { api } = useApi();
   const { id } = useUser();

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isGroupPost, type GroupPost } from '../post';
 import { useGroupFeed } from '../useGroupFeed';
 
-/** A post of the feed. It stays as it was last seen when it leaves the feed. */
+/** A post of the feed. Once it has left the feed, this returns its last known state. */
 export function useGroupPost(postId: number) {
   const feed = useGroupFeed({ select: ({ feedItems }) => feedItems.filter(isGroupPost).find(({ id }) => id === postId) ?? null });
   const [held, setHeld] = useState<GroupPost>();

@@ -40,7 +40,7 @@ import { SelectedImage } from './SelectedImage';
 import { useMentions } from './useMentions';
 
 const events = AnalyticEvents.GROUPS;
-/** Until the feed is in view again. */
+/** Milliseconds until this screen has closed, and the feed can show the message. */
 const closing = 500;
 
 /** Where patients write to their group, and change what they have written. It all stays until the server has it. */
@@ -64,7 +64,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const members = group?.members ?? [];
   const mentions = useMentions({ text, onChangeText: setText, members, input });
   const canPost = !isBlank(text) || Boolean(photo);
-  // Who was told to try again later finds the change then.
+  // An edit that the patient gives up is forgotten. One that could not be saved is kept for another try.
   useClosing(() => post && !isSending && !hasFailed && forget());
 
   function changePhoto(next: Photo | null) {
@@ -143,7 +143,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
               multiline
               scrollEnabled={false}
               editable={!isSending}
-              onFocus={() => text || scrollTo('input')} // a long text is tapped where it is to change
+              onFocus={() => text || scrollTo('input')} // not within a text: it would move away from the finger
               textAlignVertical="top"
               translatePlaceholder="TRANSLATION.GROUP_NOINTEREST.FREE_TEXT_INPUT_PLACEHOLDER"
               inputStyle={styles.words}

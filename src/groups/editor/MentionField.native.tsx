@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native';
 
 import { MentionWords } from '../parts/MentionText';
 
-/** A text field whose value holds mentions, and which tells what is typed as it is read. */
+/** A text field whose value contains mention markup. `onChangeText` receives the text without it. */
 export const MentionField = ({ value = '', ...rest }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <TextInput {...rest}>
     <MentionWords text={value} />

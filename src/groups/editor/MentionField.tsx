@@ -4,12 +4,12 @@ import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 import { withoutMarkup } from '../mentions';
 import { MentionText } from '../parts/MentionText';
 
-/** Gives the last line its height, also while it is empty. */
+/** Gives the last line its height even when it is empty. */
 const anchor = '\u200B';
 
 /**
- * A text field whose value holds mentions, and which tells what is typed as it is read. Browsers colour no part of a field: the
- * words stand in a layer behind it, which is also as high as they need.
+ * A text field whose value contains mention markup. `onChangeText` receives the text without it. Browsers cannot colour parts of a
+ * field, so its own text is transparent: a layer behind it shows the coloured words, and gives the field its height.
  */
 export const MentionField = ({ value = '', placeholder, style, ...rest }: TextInputProps & { ref?: Ref<TextInput> }) => (
   <View style={styles.field}>

@@ -15,7 +15,7 @@ interface MentionSuggestionsProps {
   onSelect: (member: GroupMember) => void;
 }
 
-/** Whom the patient may mean with what they type after an "@". Its place is right above the keyboard. */
+/** The members whose names match what is typed after an "@". Place it right above the keyboard. */
 export function MentionSuggestions({ members, onSelect }: MentionSuggestionsProps) {
   if (members.length === 0) return null;
   return (

@@ -8,17 +8,17 @@ import { findKeyword, followChange, mentionInstead, withoutMarkup, type Writing 
 import { MentionField } from './MentionField';
 
 interface Mentions {
-  /** With its mentions. */
+  /** With mention markup. */
   text: string;
   onChangeText: (text: string) => void;
   members: readonly GroupMember[];
   input: RefObject<TextInput | null>;
 }
 
-/** Lets the patient name members while they write. `field` is for a `BaseTextInput`, `suggestions` for `MentionSuggestions`. */
+/** Lets the patient mention members while writing. `field` is for a `BaseTextInput`, `suggestions` for `MentionSuggestions`. */
 export function useMentions({ text, onChangeText, members, input }: Mentions) {
   const [caret, setCaret] = useState(() => withoutMarkup(text).length);
-  /** Where the caret must go when the text is not what was typed. */
+  /** Where to put the caret when the new text is not exactly what was typed. */
   const [selection, setSelection] = useState<{ start: number; end: number }>();
   const keyword = findKeyword({ text, caret })?.toLocaleLowerCase();
 

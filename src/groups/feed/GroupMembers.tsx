@@ -55,7 +55,7 @@ export function GroupMembers({ members }: { members: GroupMemberWithProgress[] }
 }
 
 const styles = StyleSheet.create({
-  // Its own ground keeps the lower avatars above the card's.
+  // `zIndex: 0` keeps the avatars, whose own is negative, in front of the card.
   row: { flexDirection: 'row', alignItems: 'center', marginTop: SpacingScale.sm2, zIndex: 0 },
   next: { marginLeft: -overlap },
   more: {

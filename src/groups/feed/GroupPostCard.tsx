@@ -20,7 +20,7 @@ interface GroupPostCardProps {
   members: readonly GroupMemberWithProgress[];
 }
 
-/** A finger that only begins to scroll does not light the card up. */
+/** Milliseconds until a touched card lights up, so that it does not flash whenever the patient scrolls. */
 const patience = 100;
 
 /** A post in the feed. A press opens its comments; the button for them does so ready to write. */

@@ -37,7 +37,7 @@ export function GroupsFeedActionsBox({ me }: { me?: GroupMember }) {
   }
 
   return (
-    // Its right button says and does the same for those who go from button to button.
+    // Screen readers and keyboards skip the box, since its right button does the same.
     <Pressable
       accessible={false}
       tabIndex={-1}

@@ -75,7 +75,7 @@ export function GroupsMainFeedScreen() {
   async function showNewPosts() {
     analytics.track(AnalyticEvents.GROUPS.NEW_POSTS_PRESSED);
     markAllAsRead();
-    await timeout(0); // the list has them then
+    await timeout(0); // until the list has drawn them
     await list.current?.scrollToIndex({ index: lastReadIndex - 1, viewPosition: 1, animated: true });
   }
 
@@ -117,7 +117,7 @@ export function GroupsMainFeedScreen() {
   );
 }
 
-/** The patient's own new post pushes the others down. */
+/** Off: else the patient's own new post would be added out of sight, above what the list shows. */
 const movesFreely = { disabled: true };
 
 /** What stands above the posts. */

@@ -17,11 +17,11 @@ export const allRead = (items: readonly (FeedItem | GroupFeedItem)[]): GroupFeed
   lastReadIndex: 0,
 });
 
-/** Addresses of pictures change with each answer, and say nothing new. */
+/** For comparing posts. The addresses of pictures change with every answer, and are left out. */
 const contentOf = (item: GroupFeedItem) =>
   JSON.stringify(item, (name, value: unknown) => (name === 'urls' || name === 'unread' ? undefined : value));
 
-/** What a new answer makes of the feed. What has not changed stays the same record, so that it is not drawn again. */
+/** Merges a new answer into the feed. Unchanged posts stay the same objects, so that they are not drawn again. */
 export function nextFeed(previous: GroupFeed | undefined, items: readonly GroupFeedItem[]): GroupFeed {
   if (!previous) return allRead(items);
   const known = new Map(previous.feedItems.map(item => [item.id, item]));

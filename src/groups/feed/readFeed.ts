@@ -7,7 +7,7 @@ import { feedKey } from '../keys';
 import { getFeed } from '../requests';
 import { nextFeed, type GroupFeed } from './feed';
 
-/** Reads the feed of a group. Right after another group, all that its members wrote is new. */
+/** Reads the feed of a group. For a patient who comes from another group, all of its posts count as unread. */
 export async function readFeed(client: QueryClient, api: Api, patientId: number, groupId: number): Promise<GroupFeed> {
   const held = () => client.getQueryData<GroupFeed>([...feedKey(patientId), groupId]);
   if (!held()) trace('groups', 'initial feed fetch');

@@ -17,7 +17,7 @@ import type { FeedItem, GroupFeed } from './feed';
 const events = AnalyticEvents.GROUPS;
 
 interface NewPost {
-  /** In which it was written. */
+  /** The key under which the editor keeps the text. */
   form: string;
   /** With mentions as markup. A picture needs no text. */
   text?: string;
@@ -33,8 +33,8 @@ async function checksumOf({ uri }: Photo) {
 }
 
 /**
- * What the patient does in the group. Each promise is fulfilled once the server has taken it: feed and comments follow by themselves, and
- * a failure of theirs is no failure of the action. Every rejection is an `AsyncError`, also when the group has ended meanwhile.
+ * What the patient can do in the group. Each promise resolves once the server has accepted the action. The feed and the comments are then
+ * fetched in the background: if that fails, the action still counts as done. Every rejection is an `AsyncError`.
  */
 export function useFeedActions() {
   const { api, escalateError } = useApi();
@@ -53,7 +53,7 @@ export function useFeedActions() {
     void client.invalidateQueries({ queryKey: commentsKey(patientId) });
   }
 
-  /** Gives the pictures as they lie on the server. One that is there is not sent again. */
+  /** Uploads the pictures that are new, and returns all of them as attachments. */
   const upload = (pictures: readonly (Photo | GroupAttachment)[]) =>
     Promise.all(
       pictures.map(async (picture): Promise<GroupAttachment> => {
@@ -99,7 +99,7 @@ export function useFeedActions() {
     async editPost(id: number, text: string | undefined, attachments: readonly (Photo | GroupAttachment)[] = []) {
       const pictures = await upload(attachments);
       await requests.editPost(api, id, { content: text, attachment_checksums: pictures.map(({ checksum }) => checksum) });
-      // At once: on a slow line the new lists come late, and who edits once more would begin from the former text and picture.
+      // Before the lists are fetched: on a slow line, another edit would start from the old text and picture.
       client.setQueriesData<readonly GroupComment[]>({ queryKey: commentsKey(patientId) }, held =>
         held?.map(one => (one.id === id ? { ...one, text: text ?? '' } : one)),
       );

@@ -9,17 +9,17 @@ import type { FeedItem } from './feed';
 
 interface ScrollToPost {
   items: readonly FeedItem[];
-  /** Of the item that is asked for; it may still be on its way. */
+  /** The item to scroll to. It may not have been loaded yet. */
   itemId: number | undefined;
   onDone: () => void;
 }
 
-/** Brings what a push message is about into view. `list` is the list, once it has `listProps`. */
+/** Scrolls to the post that a push message is about. Pass `listProps` to the list; `list` then refers to it. */
 export function useScrollToPost({ items, itemId, onDone }: ScrollToPost) {
   const list = useRef<FlashListRef<FeedItem>>(null);
-  const [isThere, setThere] = useState(false); // a list that rests comes back only after its screen
+  const [isThere, setThere] = useState(false); // `WhileShown` brings the list back a little later than its screen
   const [isDrawn, setDrawn] = useState(false);
-  const isFocused = useIsFocused(); // browsers scroll nothing that is covered
+  const isFocused = useIsFocused(); // browsers cannot scroll a hidden screen
   const index = items.findIndex(({ id }) => id === itemId);
 
   const scroll = useEffectEvent(async () => {

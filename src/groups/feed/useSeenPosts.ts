@@ -13,7 +13,7 @@ import type { FeedItem } from './feed';
 
 const longEnough = 1000;
 
-/** Tells the group which posts the patient has looked at: whole, for a second, and only once they scroll by themselves. */
+/** Tells the server which posts the patient has seen: those in full view for a second, once the patient has begun to scroll. */
 export function useSeenPosts() {
   const { api } = useApi();
   const { mutateAsync: updateViewed } = useUpdateStorageValue('GROUPS_POSTS_VIEWED');
@@ -68,5 +68,5 @@ export function useSeenPosts() {
   };
 }
 
-/** A post that is higher than the list counts once it fills it. */
+/** A post that is taller than the list counts once it fills the list. */
 export const viewabilityConfig = { viewAreaCoveragePercentThreshold: 95, minimumViewTime: 0 };

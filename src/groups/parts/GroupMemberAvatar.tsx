@@ -19,7 +19,7 @@ const sizes = {
 const grounds = [green._80, orange._80, purple._80, yellow._80, red._80, teal._80];
 
 interface GroupMemberAvatarProps {
-  /** Nobody is a free place in the group. */
+  /** Without one, it shows a free place in the group. */
   member?: GroupMember;
   size?: keyof typeof sizes;
   /** The patient's new picture is on its way. */

@@ -5,7 +5,7 @@ import { Body } from '@/design-system/typography/Body';
 
 import { findMentions } from '../mentions';
 
-/** The words within a text or a field; who is mentioned stands out. */
+/** A text with its mentions highlighted, for use inside another text or a field. */
 export const MentionWords = ({ text }: { text: string }) =>
   findMentions(text).map((part, index) =>
     part.mentionedId === undefined ? (

@@ -20,7 +20,7 @@ import { reactions } from './reactions';
 
 interface GroupReactionsProps {
   own: ReactionType | undefined;
-  /** With the reaction that the patient has already given, it is taken back. */
+  /** Called with the reaction that the patient has already given, it takes that back. */
   onChoose: (type: ReactionType) => void;
 }
 
@@ -37,7 +37,7 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
     <View ref={place} {...finger.panHandlers} style={styles.place}>
       <KeyboardDismissingPressable
         aria-pressed={own !== undefined}
-        accessibilityState={{ selected: own !== undefined }} // phones know no pressed buttons
+        accessibilityState={{ selected: own !== undefined }} // phones do not know `aria-pressed`
         accessibilityActions={reactionTypes.map(name => ({ name, label: translate(reactions[name].label) }))}
         onAccessibilityAction={({ nativeEvent }) => {
           const type = reactionTypes.find(name => name === nativeEvent.actionName);
@@ -78,6 +78,6 @@ export function GroupReactions({ own, onChoose }: GroupReactionsProps) {
 const styles = StyleSheet.create({
   place: { flex: 1, zIndex: 1 },
   button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SpacingScale.sm, minHeight: 48, userSelect: 'none' },
-  icon: { pointerEvents: 'none' }, // it changes under the finger, and a finger is lost with what it touched
+  icon: { pointerEvents: 'none' }, // the picture is replaced during the touch, which would end with it
   picture: { width: 34, height: 32 },
 });

@@ -2,11 +2,11 @@ import { PanResponder, type GestureResponderEvent } from 'react-native';
 
 import type { PickerStep } from './picker';
 
-/** Leads the picker by the finger that holds the button: first the button has it, then, from its first movement on, the view around it. */
+/** Controls the picker with the finger that holds the button. Once the finger moves, the view around the button takes the touch over. */
 export function createFinger(lead: (step: PickerStep) => void) {
   let holds = false;
   let slides = false;
-  /** Where it held the button: browsers tell of a movement only once it has gone some way. */
+  /** Where the long press began. Browsers report a movement only after some distance, so the gesture's own start is too late. */
   let start = { pageX: 0, pageY: 0 };
 
   function letGo(step: PickerStep) {
@@ -32,7 +32,7 @@ export function createFinger(lead: (step: PickerStep) => void) {
       start = nativeEvent;
       lead('open');
     },
-    /** The button has lost it. */
+    /** The button no longer has the touch. */
     leave() {
       if (!slides) letGo('cancel');
     },

@@ -1,7 +1,7 @@
 import type { ReactionType } from '../post';
 
 export interface Picker {
-  /** "closing" until its pictures have gone; what was chosen counts from then on. */
+  /** "closing" lasts until the pictures have disappeared. Only then does the choice take effect. */
   phase: 'closed' | 'open' | 'closing';
   /** The finger is among the reactions. */
   isChoosing: boolean;
@@ -15,7 +15,7 @@ export type PickerStep = 'open' | 'release' | 'cancel' | 'end' | { slide: { dx: 
 const highest = -100;
 const lowest = -20;
 
-/** Undefined between two reactions, where the last one stays, and beside them. */
+/** Undefined beside the reactions, and in the gaps between them, where the last one stays chosen. */
 function reactionAt(dx: number): ReactionType | undefined {
   if (dx >= 0 && dx < 80) return 'like';
   if (dx >= 82 && dx < 160) return 'celebration';

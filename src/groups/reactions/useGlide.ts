@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-/** A value that goes to each new target in its own time. */
+/** An animated value that moves to `target` whenever that changes. */
 export function useGlide(target: number, duration: number, useNativeDriver: boolean) {
   const [value] = useState(() => new Animated.Value(target));
   useEffect(() => {

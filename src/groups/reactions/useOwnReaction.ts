@@ -8,12 +8,12 @@ import { useUser } from '@/core/user/useUser';
 import { useFeedActions } from '../feed/useFeedActions';
 import type { GroupPost, ReactionType } from '../post';
 
-/** What the patient has given a post. A change shows at once, and the server's list decides again as soon as it changes, or the call fails. */
+/** The patient's own reaction to a post. A change shows at once, until the server's list has changed too, or the call has failed. */
 export function useOwnReaction(post: GroupPost) {
   const { id } = useUser();
   const { escalateError } = useApi();
   const { addReaction, removeReaction } = useFeedActions();
-  // One after the other: on a slow line a reaction that was taken back could come last, and stand.
+  // Sent one after the other: else, on a slow line, a reaction could reach the server after it was taken back.
   const { mutateAsync: send } = useMutation({
     scope: { id: `reaction to post ${post.id}` },
     mutationFn: (request: () => Promise<void>) => request(),

@@ -12,7 +12,7 @@ import { SheetButton } from './SheetButton';
 import { usePhotoFailure } from './usePhotoFailure';
 
 const size = { maxWidth: 400, maxHeight: 400, frontCamera: true };
-/** Until the sheet has gone: iPhones would close their library with it. */
+/** Milliseconds until the sheet has closed: on iPhones the picture library would close with it. */
 const leaving = 500;
 
 /** Where the patient's own picture comes from. It is uploaded while they go on. */

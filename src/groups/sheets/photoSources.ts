@@ -12,7 +12,7 @@ async function orPickerError<Answer>(step: Promise<Answer>): Promise<Answer> {
   }
 }
 
-/** Null is a change of mind. */
+/** Null when the patient cancels. */
 export async function takePhoto(options: PhotoOptions): Promise<Photo | null> {
   if (photos.needsPermission) {
     const [camera] = await orPickerError(permissions.request(['camera']));

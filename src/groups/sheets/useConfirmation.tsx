@@ -15,7 +15,7 @@ interface Question {
   onConfirm: () => unknown;
 }
 
-/** Asks in place of a sheet whether the patient means what they have chosen in it. */
+/** Closes a sheet, and asks whether the patient is sure of what they have chosen in it. */
 export function useConfirmation(closeSheet: () => void) {
   const navigation = useNavigation();
 
