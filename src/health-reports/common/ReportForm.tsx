@@ -29,7 +29,7 @@ import type { LongReport } from './longReport';
 import { useConsents } from './useConsents';
 import { useSteps } from './useSteps';
 
-/** The steps of a long report. The answers live here, and so does all that may yet fail: a failed save costs none of them. */
+/** The steps of a long report. It keeps all answers until they have been saved, so that a failed save loses none of them. */
 export function ReportForm({ report }: { report: LongReport }) {
   const { steps, type, analyticsScreenName, onStepShown, Offer } = report;
   const { activity, weekNumber, routeKey } = useHealthReport();
@@ -52,7 +52,7 @@ export function ReportForm({ report }: { report: LongReport }) {
   const current = steps[step - 1];
   if (!current) throw new Error(`This report has no step ${step}`);
   const { heading, content } = current;
-  // The same table from answer to answer, so that an answer redraws only its own question.
+  // Kept from answer to answer, so that an answer redraws only its own question.
   const rows = useMemo(
     () => (joint && typeof content === 'function' ? content({ report: report.name, joint, market }) : []),
     [content, joint, market, report.name],
@@ -69,7 +69,7 @@ export function ReportForm({ report }: { report: LongReport }) {
       body: report.cleanReport(form.selections, joint),
       async save(send) {
         const saves = [timeout(500), consents.save(), send()];
-        await Promise.allSettled(saves); // who is told of a failure, and gives up, finds on Today whether the report has come
+        await Promise.allSettled(saves); // when one fails, wait for the other: Today then shows whether the report has arrived
         return Promise.all(saves);
       },
       tracking: { activity_id: activity.id, activity_type: report.trackedType, week_number: weekNumber },

@@ -38,11 +38,11 @@ function rmdqRecord(ticks: unknown) {
   return Object.fromEntries(statements.map((name, position) => [name, String(ticked.includes(String(position)))]));
 }
 
-/** The answers without a description that belongs to a box no longer ticked. */
+/** Removes a typed description when the box that asked for it is no longer ticked. */
 export const withoutUnasked = (answers: FormSelections, description: string, boxes: string, box: string) =>
   lacks(answers[boxes], box) ? removeAnswer(answers, description) : answers;
 
-/** What both reports send otherwise than the form holds it. The form itself stays as it is: the patient may go on with it. */
+/** Converts the answers of both reports into what the server expects. The form's own answers stay: the patient may go on with them. */
 export function cleanAnswers(selections: FormSelections, { location }: PainLocation): FormSelections {
   const { work_situation: work, free_text_medical_information: text } = selections;
   let answers = storeAnswer(selections, 'employed', work === '0' ? '1' : '0', 'wpai');

@@ -19,7 +19,7 @@ export interface ReportStep {
   offersNextAgain?: boolean;
 }
 
-/** What makes one of the two long reports. */
+/** Everything in which the two long reports differ. */
 export interface LongReport {
   name: Report;
   type: 'w1_health_report' | 'followup_health_report';

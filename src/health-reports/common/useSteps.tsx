@@ -9,14 +9,14 @@ import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 
 const start = { step: 1, visit: 1, furthest: 0 };
 
-/** The patient's way through the steps of a report. Nobody closes it without being asked, for that throws the answers away. */
+/** The steps of a report. Closing it deletes the answers, so the patient is asked first. */
 export function useSteps(count: number, activityId: number, forgetAnswers: () => void) {
   const navigation = useNavigation();
   const [{ step, visit, furthest }, setPlace, forgetPlace] = useKeptState(`steps of report ${activityId}`, start);
   const [validationVisible, setValidationVisible] = useState(false);
   const isWarned = useRef(false);
 
-  // The open questions are marked once the warning is gone, in whatever way it was closed.
+  // Missing answers are marked once the warning has closed, however it was closed.
   useFocusEffect(
     useCallback(() => {
       if (isWarned.current) setValidationVisible(true);

@@ -12,17 +12,17 @@ import { Subtitle } from '@/design-system/typography/Subtitle';
 
 type ButtonProps = Omit<ComponentProps<typeof StandardButton>, 'translate' | 'translateParams'>;
 
-/** Stands where the step's button will come. */
+/** Shown in place of the step's button while answers are missing. */
 export const NotDoneYet = () => <Subtitle translate="TRANSLATION.FOLLOWUP_HEALTH_PAGE.NOT_DONE.MESSAGE" style={FormStyles.fillMessage} />;
 
 interface FooterProps {
   isValid: boolean;
-  /** Offers Next although answers are missing: the press then tells `onNext` so. */
+  /** Shows Next even while answers are missing. `onNext` is then called with false. */
   visible?: boolean;
   onNext: (valid: boolean) => unknown;
 }
 
-/** The end of a step: the way on, or a word on why there is none yet. */
+/** The end of a step: Next, or a note that answers are missing. */
 export const Footer = ({ isValid, visible = false, onNext }: FooterProps) =>
   isValid || visible ? (
     <Fade visible duration={500} variant={FadeVariant.FADE_IN}>

@@ -23,7 +23,7 @@ export interface QuestionProps {
   /** What the form holds, and what the input shows. */
   stored: FormAnswer;
   shown: FormAnswer;
-  /** It may show what is wrong. */
+  /** Whether it may show its errors yet. */
   marked: boolean;
   onAnswer: (row: Row, answer: FormAnswer) => void;
   onEntry: (row: Row, entry: Entry) => void;

@@ -21,7 +21,7 @@ interface SectionProps {
   children?: (valid: boolean) => ReactNode;
 }
 
-/** All questions of the card that begins with this one, also those that no answer has brought yet. */
+/** All questions of the card that begins with this one, also those that are still hidden. */
 function cardOf(first: Row | undefined, rows: readonly Row[]) {
   const from = rows.findIndex(row => row === first);
   const next = rows.findIndex((row, index) => index > from && !row.continuesCard);

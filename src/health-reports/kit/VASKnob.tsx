@@ -20,16 +20,14 @@ interface VASKnobProps {
 
 const valueAt = (fraction: number) => 100 - Math.round(fraction * 100);
 const clamp = (number: number) => Math.min(1, Math.max(0, number));
-/** A finger that moves no more than this has tapped: hands that hurt are not still. Browsers begin to scroll only beyond it, too. */
+/** A touch that moves no further than this is a tap, since painful hands tremble. Browsers, too, begin to scroll only beyond it. */
 const slop = 15;
 const keys: Record<string, number> = { ArrowUp: 1, ArrowRight: 1, ArrowDown: -1, ArrowLeft: -1 };
 
-/**
- * Moves with the finger, whatever else is being drawn, and to wherever it taps. Screen readers and keyboards move it point by point.
- */
+/** Follows a dragging finger, and jumps to where the patient taps. Screen readers and keyboards move it point by point. */
 export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) {
   const translate = useTranslate();
-  /** The part of the way above the knob: it stays true when the window changes. */
+  /** The knob's position from 0 at the top to 1 at the bottom. It stays valid when the window changes its size. */
   const fraction = useRef(selected === undefined ? 0.5 : (100 - selected) / 100);
   const [position] = useState(() => new Animated.Value(selected === undefined ? 0.5 : (100 - selected) / 100));
   const touch = useRef({ y: 0, fraction: 0, isTap: true });
@@ -45,7 +43,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
   function grab({ nativeEvent }: GestureResponderEvent) {
     touch.current = { y: nativeEvent.pageY, fraction: fraction.current, isTap: true };
   }
-  /** How far the finger has gone, as a part of the way. */
+  /** How far the finger has moved, as a fraction of the ruler. */
   function follow({ nativeEvent }: GestureResponderEvent) {
     const way = nativeEvent.pageY - touch.current.y;
     if (Math.abs(way) > slop) touch.current.isTap = false;
@@ -55,9 +53,9 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
     const way = follow(event);
     if (!touch.current.isTap) moveTo(touch.current.fraction + way);
   }
-  /** Told where the top of what was touched lies, from the first line on. */
+  /** `top` is the upper edge of the touched view, measured from the first line. */
   function release(event: GestureResponderEvent, top: number) {
-    follow(event); // browsers may tell nothing of the way before its end
+    follow(event); // browsers may not report any movement before
     if (touch.current.isTap && !isSecondTap(event, touch)) moveTo((top + event.nativeEvent.locationY) / (maxY - minY));
   }
   const step = (points: number) => moveTo((100 - valueAt(fraction.current) - points) / 100);
@@ -73,7 +71,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
 
   return (
     <>
-      {/* The page may still be scrolled from here: then nothing was tapped. */}
+      {/* The patient can also scroll the page from here. That is no tap. */}
       <View
         onStartShouldSetResponder={() => true}
         onResponderGrant={grab}
@@ -94,7 +92,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
           testID={testID}
           accessible
           tabIndex={0}
-          accessibilityRole="adjustable" // a slider; VoiceOver knows no other name for what a swipe changes
+          accessibilityRole="adjustable" // a slider: VoiceOver lets a swipe change only this role
           aria-label={translate('TRANSLATION.FOLLOWUP_HEALTH_PAGE.VAS.YOUR_HEALTH')}
           aria-valuemin={0}
           aria-valuemax={100}
@@ -105,7 +103,7 @@ export function VASKnob({ minY, maxY, selected, onMove, testID }: VASKnobProps) 
           onResponderGrant={event => {
             grab(event);
             setHeld(true);
-            return true; // keeps the finger
+            return true; // keeps the touch
           }}
           onResponderMove={drag}
           onResponderRelease={event => {

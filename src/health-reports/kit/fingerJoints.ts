@@ -49,7 +49,7 @@ export const fingerJointRules: readonly ValidatorRule[] = [
   },
 ];
 
-/** Unticks the finger with its joints, or gives it these joints. What was changed last stands last. */
+/** Sets the ticked joints of a finger, or unticks the finger. The finger that was changed last comes last. */
 export function changeFinger(entries: readonly string[], finger: string, chosen?: readonly string[]): string[] {
   const others = entries.filter(entry => !entry.startsWith(`${finger}_`));
   if (!chosen) return others.filter(entry => entry !== finger);

@@ -41,13 +41,13 @@ export const painLocationRules: readonly ValidatorRule[] = [
   },
 ];
 
-/** Without these sides the location itself stays ticked; without `sides` it goes. What was changed last stands last. */
+/** Sets the ticked sides of a location, or unticks it when `sides` is missing. The location that was changed last comes last. */
 export function changeLocation(locations: readonly PainLocation[], location: string, sides?: readonly string[]): PainLocation[] {
   const others = locations.filter(each => each.location !== location);
   if (!sides) return others;
   return [...others, ...(sides.length > 0 ? sides.map(side => ({ location, lateral_location: side })) : [{ location }])];
 }
 
-/** A location that still lacks its side is kept back until it has one, or until another location changes. */
+/** A location without its side is not stored until it has one, or until another location changes. */
 export const isKeptBack = (locations: readonly PainLocation[], changed: string): boolean =>
   locations.some(each => each.location === changed && lacksSide(each));

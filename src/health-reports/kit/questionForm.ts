@@ -8,7 +8,7 @@ type GroupAnswers = Readonly<Record<string, FormAnswer>>;
 /** The answers in the shape that the server receives: by question name, those of a group in a record of their own. */
 export type FormSelections = Readonly<Record<string, FormAnswer | GroupAnswers>>;
 
-/** What finds a question's answer. */
+/** Where the answer to a question is stored. */
 interface Question {
   /** Key of the answer; unique in its questionnaire, whatever the group. */
   name: string;
@@ -34,7 +34,7 @@ export interface FormQuestion extends AnsweredQuestion {
   labelParams?: Readonly<Record<string, string | number>>;
 }
 
-/** The answers of a questionnaire. It never changes: each answer makes the next form, which shares with it what stayed the same. */
+/** The answers of a questionnaire. It is immutable: every answer creates a new form. */
 export interface QuestionForm {
   /** Names of the questions answered so far, in the order first answered. */
   readonly dirty: readonly string[];
@@ -82,8 +82,8 @@ export function findSelectedOnly(form: QuestionForm, { name, group }: Question):
 export const showNext = (form: QuestionForm, { name }: Question) => form.dirty.includes(name);
 
 /**
- * The form with an answer recorded, and without the answers of all follow-ups that it does not open. A test also judges an emptied
- * number field (not-a-number), so that the follow-ups keep their answers while the patient types another number.
+ * Records an answer, and removes the answers to follow-up questions that it closes. A test also receives NaN, from an emptied number
+ * field: it can then keep the follow-ups while the patient types another number.
  */
 export function recordAnswer({ dirty, selections }: QuestionForm, question: AnsweredQuestion, answer: FormAnswer): QuestionForm {
   const { name, group, linked = {} } = question;

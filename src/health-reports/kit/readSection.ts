@@ -8,10 +8,10 @@ import { painLocationRules } from './painLocations';
 import { findSelectedOnly, showNext, type FormAnswer, type QuestionForm } from './questionForm';
 import type { Given, Row } from './row';
 
-/** What an input shows where the form holds something else: a text that is no number yet, a location without its side. */
+/** What an input shows while the form cannot store it yet: a text that is no number, or a location without its side. */
 export interface Entry {
   shown: FormAnswer;
-  /** What the form held then. As soon as it holds something else, the entry is history. */
+  /** What the form held at that time. The entry is ignored once the form holds something else. */
   stored: FormAnswer;
   /** The patient has left the field. */
   left?: boolean;
@@ -23,9 +23,9 @@ export interface ShownQuestion {
   stored: FormAnswer;
   shown: FormAnswer;
   valid: boolean;
-  /** It may show its errors. */
+  /** Whether it may show its errors yet. */
   marked: boolean;
-  /** It shows one. */
+  /** Whether it shows an error. */
   wrong: boolean;
 }
 
@@ -63,7 +63,7 @@ function reader(rows: readonly Row[], form: QuestionForm): Given {
   };
 }
 
-/** What a section shows now, card by card: nothing but its table, the answers and the entries decide it. */
+/** Finds the questions that a section shows now, card by card. */
 export function readSection(rows: readonly Row[], form: QuestionForm, entries: Entries, validationVisible: boolean): ShownQuestion[][] {
   const given = reader(rows, form);
   const cards: ShownQuestion[][] = [];

@@ -3,9 +3,9 @@ import type { TranslationKey } from '@/localisation/textKeys';
 
 import type { FormAnswer, FormQuestion } from './questionForm';
 
-/** What the conditions of a table may ask, by the names of its questions. */
+/** What the conditions of a row can ask about other questions of its section, by name. */
 export interface Given {
-  /** Answered at least once in this report. Nothing takes that back, not even the removal of the answer. */
+  /** Answered at least once in this report. It stays true when the answer is removed. */
   answered: (name: string) => boolean;
   /** The present answer. */
   answer: (name: string) => FormAnswer;
@@ -33,7 +33,7 @@ type Input =
   | { input: 'painLocations'; offersNone?: boolean }
   | { input: 'fingerJoints' };
 
-/** A question of a report. Its `linked` arms only say whose answers go when this one changes. */
+/** A question of a report. `linked` only says which answers are removed when this one changes; `shows` decides what is visible. */
 export type Row = FormQuestion &
   Input & {
     /** Without a condition: once the row before has been answered. */

@@ -134,7 +134,7 @@ function operationQuestion(joint: PainLocation, report: AskedAbout['report']): R
 }
 
 const afterWalking = ({ answered, answer }: Given) => answer('balance_troubles') === 'false' || answered('causing_walking_difficulties');
-/** Without an entry: the question before is never skipped. */
+/** Hands need no entry: the question before the free text is always asked. */
 const beforeFreeText: Readonly<Record<string, Row['shows']>> = {
   hip: afterWalking,
   knee: afterWalking,

@@ -84,7 +84,7 @@ export function medicineQuestions({ report, joint, next }: Asked): readonly Row[
   ];
 }
 
-/** For the question that follows those on medicines, and for the one that follows those on injections. */
+/** When to show the question after those on medicines, and the one after those on injections. */
 export const afterMedicines: Row['shows'] = ({ answered, answer }) =>
   answered('medication_use_frequency') || answer('medication_use') === 'false';
 export const afterInjections: Row['shows'] = ({ answered, answer }) =>

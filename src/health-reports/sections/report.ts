@@ -16,11 +16,11 @@ const treatedJoints = ['hip', 'knee', 'hand', 'lower_back', 'shoulder', 'neck'];
 export const isTreated = ({ location }: PainLocation) => treatedJoints.includes(location);
 export const isHipOrKnee = ({ location }: PainLocation) => location === 'hip' || location === 'knee';
 
-/** The joint for the texts of a question. They know it by either name. */
+/** The joint's name for the texts of a question, which use either of two placeholders. */
 export function jointTexts(joint: PainLocation) {
   const name = painLocationJoint(joint);
   return { painJoint: name, painHipKnee: name };
 }
 
-/** A table in which a condition may stand before a question. */
+/** Drops the rows whose condition was false. */
 export const table = (rows: readonly (Row | false)[]): readonly Row[] => rows.filter(row => row !== false);

@@ -12,7 +12,7 @@ interface CommentBoxProps {
   onOpen: () => void;
 }
 
-/** Shows the comment. Who enters the box comes to the page on which it is written. */
+/** Shows the comment. Focusing the box opens the page on which it is written. */
 export const CommentBox = ({ message, onOpen }: CommentBoxProps) => (
   <View style={styles.column}>
     <H4 aria-level={2} translate="TRANSLATION.WEEKLY_HEALTH_PAGE.MESSAGE_HEADER" style={styles.heading} />

@@ -22,7 +22,7 @@ interface ExpandedInputFieldProps {
   showLoading: boolean;
 }
 
-/** What the keyboard leaves of the screen. */
+/** As much as the keyboard leaves free. */
 const fieldHeight = (screenHeight: number) => (screenHeight < 600 ? 120 : screenHeight < 700 ? 175 : 245);
 
 /** A page to write on. Back closes it, and not the report below. */
