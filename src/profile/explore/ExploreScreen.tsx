@@ -27,7 +27,7 @@ import { PtOnDemandCard } from './PtOnDemandCard';
 import { StoreCard } from './StoreCard';
 import { TreatmentCard } from './TreatmentCard';
 
-/** The sheet says meanwhile that the payment went well. */
+/** For so many milliseconds the sheet says that the payment went well. */
 const thanksLast = 2000;
 
 /** Stands in the place of Today for patients without a treatment: what the service can do for them. */
@@ -47,7 +47,7 @@ export default function ExploreScreen() {
   async function onSheetClose(hasPaid: boolean) {
     if (hasPaid) {
       await timeout(thanksLast);
-      // What was paid for stays paid for, whether or not the patient's record has come.
+      // The call is paid for, even if the patient's record cannot be read now.
       const refreshed = refreshUser(api).catch((error: unknown) => escalateError(error, null));
       await Promise.all([refreshed, readLatestUnreadMessage(), getConversation()]);
       go(navigation, 'Messages');

@@ -39,7 +39,7 @@ export const PtOnDemandCard = ({ ptOnDemandEnabled, onPress }: PtOnDemandCardPro
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm },
-  // Large type and narrow screens take all the picture's room before any of the words'.
+  // With large type or on a narrow screen the picture shrinks first.
   words: { flexGrow: 1, flexShrink: 1, flexBasis: 168, gap: SpacingScale.xsm },
   pill: {
     alignSelf: 'flex-start',

@@ -21,7 +21,7 @@ export default function ProfileScreen() {
   const user = useUser();
   const isOffline = useIsOffline();
   const { measure, onScroll } = useSectionViews();
-  // The page answers the press on its tab at once, however slow the phone; the cards follow.
+  // On slow phones the header shows at once after a press on the tab, and the cards a moment later.
   const hasAnswered = useDeferredValue(true, false);
 
   return (

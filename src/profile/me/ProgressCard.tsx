@@ -35,7 +35,7 @@ export function ProgressCard({
   placeholder = [],
   children,
 }: ProgressCardProps) {
-  // A press that comes meanwhile goes before the drawing of charts.
+  // Deferred, so that drawing the charts does not delay a press.
   const isWaiting = useDeferredValue(loading);
   useLayoutEffect(() => {
     if (loading !== isWaiting) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);

@@ -6,7 +6,7 @@ export interface CardState {
   onRetry?: () => Promise<unknown>;
 }
 
-/** How a card stands that needs all of these. A failed refresh leaves it as it was. */
+/** The state of a card that needs all of these queries. A failed refresh does not change it. */
 export function cardState(...queries: Pick<UseQueryResult, 'isPending' | 'isLoadingError' | 'refetch'>[]): CardState {
   const failed = queries.filter(({ isLoadingError }) => isLoadingError);
   return {

@@ -41,7 +41,7 @@ export function chartOf(points: readonly [ReportPoint, ...ReportPoint[]], goal: 
 
 const distance = (a: ReportPoint, b: ReportPoint) => Math.hypot(a.x - b.x, a.y - b.y);
 
-/** Where the curve from `near` to `next` is drawn to, after it has come from `before`; weeks without a report make no loops. */
+/** The control point at `near` of the curve from `near` to `next`, with `before` on the other side. Missing weeks make no loops. */
 function control(before: ReportPoint, near: ReportPoint, next: ReportPoint): ReportPoint {
   const [a, b] = [distance(before, near), distance(near, next)];
   if (a === 0 || b === 0) return near;
@@ -52,7 +52,7 @@ function control(before: ReportPoint, near: ReportPoint, next: ReportPoint): Rep
 
 const text = (...points: ReportPoint[]) => points.map(({ x, y }) => `${x.toFixed(1)} ${y.toFixed(1)}`).join(' ');
 
-/** The way of a smooth line (Catmull-Rom, centripetal) through all points. */
+/** The SVG path of a smooth line through all points (a centripetal Catmull-Rom spline). */
 export function smoothLine(points: readonly ReportPoint[]): string {
   return points
     .map((point, index) => {

@@ -5,14 +5,14 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import type { Goal } from '../goals/requests';
 import type { useProfileInfo } from './useProfileInfo';
 
-/** Tells of a goal that the patient has reached: when it is first seen, and again after each refresh. */
+/** Tells the analytics that the patient has reached their goal: when this is first seen, and again after each refresh. */
 export function useGoalFulfilled(
   goal: Goal | undefined,
   { goals, painReports, functionReports }: ReturnType<typeof useProfileInfo>,
   weekNumber: number | undefined,
 ) {
   const isFetching = goals.isFetching || painReports.isFetching || functionReports.isFetching;
-  // News that is the same as before leaves no other trace.
+  // The only sign of a refresh that brought the same data as before.
   const updatedAt = Math.max(goals.dataUpdatedAt, painReports.dataUpdatedAt, functionReports.dataUpdatedAt);
 
   const tell = useEffectEvent(() => {

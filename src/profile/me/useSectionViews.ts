@@ -5,7 +5,7 @@ import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 
 export type Section = 'treatmentPlan' | 'activity' | 'goal' | 'pain' | 'function';
 
-/** Tells which cards the patient has scrolled to the end of, each once until its size or place changes. */
+/** Tells the analytics which cards were scrolled into view to their end: each once, and again when its size or place has changed. */
 export function useSectionViews() {
   const bottoms = useRef(new Map<Section, number>());
 

@@ -71,7 +71,7 @@ export function AccountSettingsScreen() {
 
   return (
     <ScreenLayout>
-      {/* Starting anew, as this message offers elsewhere, would drop what was typed. */}
+      {/* Elsewhere this message restarts the app. Here that would lose what was typed. */}
       {isOffline && <GenericOfflineMessage onRetry={() => refreshUser(api).catch(escalateError)} />}
       <Card testID="accountSettingsScreen" shouldHaveShadows={false} style={styles.card}>
         <View testID="accountAvatar" style={styles.centred}>

@@ -9,7 +9,7 @@ import { ConfirmationDialog } from '@/design-system/guided/ConfirmationDialog';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { useDates } from '@/localisation/useDates';
 
-/** Leads out for good, after a question. Who still pays for a plan cancels that first. */
+/** Closes the account, after a question. It is hidden while the patient has a plan that has not been cancelled. */
 export function CloseAccountButton() {
   const navigation = useNavigation();
   const { selfCareSubscription: plan } = useSelfCareContext();

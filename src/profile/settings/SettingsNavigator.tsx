@@ -46,7 +46,7 @@ const screens: { [N in Exclude<keyof SettingsRoutes, keyof typeof developerSetti
   ...subscriptionsSettings,
 };
 
-/** Each row fits its own route; what the rows have in common is enough to list them. */
+/** TypeScript has checked each row against its own route above. To list them, their common type will do. */
 const rowsOf = (pages: object) =>
   Object.entries(pages) as [keyof SettingsRoutes, { component: FunctionComponent; title?: TranslationKey; options?: Options }][];
 

@@ -8,7 +8,7 @@ import { useUser } from '@/core/user/useUser';
 
 type Reminder = 'daily_email' | 'daily_push' | 'groups_push';
 
-/** A switch that is saved at once. It shows the new state meanwhile, and the stored one again when that fails. */
+/** A switch that is saved at once. It shows the new state while saving, and the stored one again if that fails. */
 export function useReminderSwitch(type: Reminder, stored: boolean, update: (isOn: boolean) => UserUpdate) {
   const { id } = useUser();
   const { api, escalateError } = useApi();

@@ -8,7 +8,7 @@ import { fetchAfterScreens, lazyScreen } from '@/design-system/layout/lazyScreen
 
 const StoreScreen = lazyScreen(() => import('./StoreScreen'));
 
-/** A whole web shop must not load beside Today: it follows some seconds later, or when the patient opens the tab before. */
+/** Loads the web shop some seconds after Today, so as not to slow that down, or earlier if the patient opens the tab. */
 export function StoreTab(props: BottomTabScreenProps<HomeTabs, 'Store'>) {
   const isFocused = useIsFocused();
   const [isDue, setIsDue] = useState(isFocused);
