@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1 },
   top: { backgroundColor: blue._10 },
   header: { width: '100%', maxHeight: 300, aspectRatio: 360 / 202 },
-  // Carries the picture's background on to the right in wide windows, as far down as it reaches there.
+  // Continues the picture's background to the right in wide windows.
   background: { height: `${(150 / 202) * 100}%`, backgroundColor: blue._10 },
   form: {
     flexGrow: 1,

@@ -65,7 +65,7 @@ export default function EmailScreen({ route, navigation }: NativeStackScreenProp
       if ('error' in outcome) {
         setRefusal(outcome.status === StatusCode.Teapot ? 'expired' : 'wrong');
       } else {
-        // From here on nothing may stop it half-way, or somebody would be signed in behind the first page.
+        // Not with `whileOpen`: stopped here, the patient would be signed in while the first page still shows.
         const { api, user } = await authenticate(appConfig, outcome);
         await refreshUserAndResetNavigation(api, user);
       }

@@ -30,7 +30,7 @@ export default function LoginNavigator() {
   const { auth, market } = useAppConfig();
   const signedIn = useContext(UserContext) !== null;
 
-  // Signing in brings the settings of the patient's own market before the app opens. They must not replace the screen that is busy.
+  // Signing in loads the settings of the patient's own market. They must not replace the screen that is still signing in.
   const [method, setMethod] = useState(auth.method);
   if (!signedIn && method !== auth.method) setMethod(auth.method);
 

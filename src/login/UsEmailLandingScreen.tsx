@@ -75,7 +75,7 @@ export function UsEmailLandingScreen({ navigation }: NativeStackScreenProps<Logi
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._5 },
-  // Carries the illustration's background on to the left in wide windows.
+  // Continues the illustration's background to the left in wide windows.
   background: { position: 'absolute', top: 0, left: 0, backgroundColor: blue._20 },
   illustration: { position: 'absolute', top: 0, left: 0, right: 0 },
   column: { flexGrow: 1 },

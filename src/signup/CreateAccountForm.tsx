@@ -20,7 +20,7 @@ import { useSignupForm } from './useSignupForm';
 /** Time for the patient to see the page before the keyboard covers half of it. */
 const FIRST_FOCUS_MS = 1000;
 
-/** Asks for what the market needs, and hands it on once the server has nothing against it. */
+/** Asks for what the market needs. `onSubmit` receives it once the server has accepted the address and the invitation. */
 export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInformation) => void }) {
   const { market } = useAppConfig();
   const publicApi = usePublicApi();
@@ -54,7 +54,7 @@ export function CreateAccountForm({ onSubmit }: { onSubmit: (values: ContactInfo
 
   async function submit() {
     const values = form.values();
-    if (form.isComplete) setIsChecking(true); // else what is missing may be filled in meanwhile
+    if (form.isComplete) setIsChecking(true); // an incomplete form stays editable
     try {
       const outcome = await whileOpen(check(values));
       if (!outcome) return;

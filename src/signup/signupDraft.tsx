@@ -6,17 +6,17 @@ import { useWhileOpen } from '@/core/useWhileOpen';
 
 import type { ContactInformation } from './signupFields';
 
-/** What the steps hand on to each other. It lives in memory only: routes end up in reports, and this holds the password. */
+/** What the steps share. It is kept in memory only, not in the routes: these end up in reports, and it holds the password. */
 interface SignupDraft {
   contactInformation: ContactInformation;
   setContactInformation(values: ContactInformation): void;
-  /** The address of the account that the patient has begun to make, also in a sign-up that was closed since. */
+  /** The address of an account that the patient has begun to create, perhaps in an earlier sign-up that was closed. */
   begunAddress: string | null;
   setBegunAddress(email: string | null): void;
-  /** The entries are being sent, also when the patient has gone back meanwhile. */
+  /** Stays true when the patient goes back while the entries are being sent. */
   isSending: boolean;
   setIsSending(isSending: boolean): void;
-  /** Waits for work that ends with the sign-up, whichever of its steps began it. */
+  /** Waits for work that may go on when its step closes, but not when the whole sign-up does. */
   whileOpen: ReturnType<typeof useWhileOpen>;
 }
 

@@ -8,7 +8,7 @@ import { useSignupDraft } from './signupDraft';
 
 const isSameAddress = (one: string, other?: string | null) => one.trim().toLowerCase() === other?.trim().toLowerCase();
 
-/** The account that sign-up makes. Every step that has succeeded stays done, so that a sign-up which broke off can be finished. */
+/** Creates the account. Steps that have succeeded are not repeated, so that a sign-up that broke off can be finished. */
 export function useNewAccount() {
   const appConfig = useAppConfig();
   const publicAuthApi = usePublicAuthApi();
@@ -22,21 +22,21 @@ export function useNewAccount() {
     try {
       return await signUpAndSignIn(publicAuthApi, email, password, appConfig.market);
     } catch (error) {
-      // The account may have another password. The form asks for the address again then, and offers to make a new one.
+      // The account may have another password. Forget the address, so that the form calls it taken and offers a new password.
       if (error instanceof SignUpError) setBegunAddress(null);
       throw error;
     }
   }
 
   return {
-    /** The server calls these addresses taken, by the very patient who is signing up. */
+    /** Whether the address is the patient's own, although the server calls it taken. */
     isOwnAddress: (email: string) => isSameAddress(email, user?.email) || isSameAddress(email, begunAddress),
 
-    /** Makes the account and signs in, as far as that has not been done. Gives nothing when the patient has closed the sign-up. */
+    /** Creates the account and signs in, unless that was done before. Returns undefined when the patient has closed the sign-up. */
     async openAccount(email: string, password: string) {
       if (user && networkConfig) return { user, api: configureApi(networkConfig) };
       const signedIn = await whileOpen(signUp(email, password));
-      // From here on nothing may stop it half-way, or somebody would be signed in behind the first page.
+      // Not with `whileOpen`: stopped here, the patient would be signed in while the first page still shows.
       return signedIn && authenticate(appConfig, signedIn, false);
     },
   };

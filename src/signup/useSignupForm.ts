@@ -7,7 +7,7 @@ import { useValidForm } from '@/core/validation/useFormValidation';
 
 import { openingForm, type ContactInformation, type SignupField } from './signupFields';
 
-/** The entries of a sign-up form. Typing redraws only the field itself; the form is told when all fields are right, or no longer. */
+/** The entries of a sign-up form. Typing redraws only the field itself; the form is redrawn when `isComplete` changes. */
 export function useSignupForm() {
   const appConfig = useAppConfig();
   const user = useContext(UserContext);
@@ -29,7 +29,7 @@ export function useSignupForm() {
       keep({ ...entered.current, password: '' });
     },
     validate: (field: SignupField, isValid: boolean) => updateValidation({ name: field }, isValid),
-    /** Every field of the form. Blanks around an entry belong to a password alone. */
+    /** The entries of all fields, without the blanks around them. Only a password keeps these. */
     values: (): ContactInformation =>
       Object.fromEntries(
         fields.map(field => {

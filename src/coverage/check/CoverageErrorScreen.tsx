@@ -16,7 +16,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 
 import type { CoverageStack } from './coverageStack';
 
-/** The insurer could not say whether it pays. OK leads back to the form, where all entries stand. */
+/** The insurer could not say whether it pays. OK leads back to the form, which still has all entries. */
 export function CoverageErrorScreen({ navigation, route }: NativeStackScreenProps<CoverageStack, 'CoverageError'>) {
   const appConfig = useAppConfig();
   const openPage = useDocumentPage();

@@ -73,7 +73,7 @@ export function CoverageIntroScreen({ navigation, route }: NativeStackScreenProp
     try {
       const page = await whileOpen(checkCoverage(primary, secondary));
       if (page) {
-        // An error leads back here, to correct what was entered, and of an insurer that is not supported nothing was sent.
+        // The other pages lead back here with the entries kept: to correct them after an error, or because nothing was sent yet.
         if (page[0] === 'Confirmation' || page[0] === 'TrialIntro') forget();
         navigation.dispatch(StackActions.push(page[0], page[1]));
       }

@@ -20,7 +20,7 @@ interface SpecialOffer {
 
 /** Without an activity the patient has come from the settings. */
 export type CoverageStack = {
-  /** Opened anew with a plan that the patient has chosen. */
+  /** Receives the health plan that the patient has chosen on "HealthPlanSelection". */
   CoverageIntro: { activity?: Activity; healthPlan?: Insurer; coverageType?: CoverageType } | undefined;
   HealthPlanSelection: { coverageType: CoverageType };
   EditPersonalInformation: undefined;

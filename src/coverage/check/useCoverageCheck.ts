@@ -22,7 +22,7 @@ const errorTexts: Partial<Record<string, ErrorText>> = {
 
 type Page = { [N in keyof CoverageStack]: [name: N, params: CoverageStack[N]] }[keyof CoverageStack];
 
-/** Asks the service, and then the insurer, what the patient's health plan pays. Gives the page that tells the patient. */
+/** Asks the service, and then the insurer, whether the patient's health plan pays. Returns the page that shows the result. */
 export function useCoverageCheck(activity?: Activity) {
   const { api } = useApi();
   const user = useUser();
@@ -73,7 +73,7 @@ export function useCoverageCheck(activity?: Activity) {
     }
 
     const result = await updateUSInsuranceData(api, user, membership(primary), secondary && membership(secondary));
-    await refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the verdict stands without it
+    await refreshUser(api).catch((error: unknown) => reportError(error, 'warn')); // the result counts without it
     if (result.error !== undefined) return onError(result.error);
     return result.eligibility.primary ? onCovered(healthPlan) : onNotCovered(result, healthPlan, secondary?.healthPlan.name);
   };

@@ -17,14 +17,14 @@ export function useInsurerOnRecord() {
     queryKey: ['insuranceOnRecord', id],
     queryFn: () => fetchUSInsurance(api, id),
     staleTime: Infinity,
-    gcTime: 0, // the next check may start from another one
+    gcTime: 0, // the next check may find another one on record
     retry: false,
   });
   const insurers = useInsurers();
 
   const error = record.error ?? (record.data && insurers.error);
   const tell = useEffectEvent((failure: Error) => {
-    if (navigation.isFocused()) escalateError(failure); // else the list of insurers tells of it itself
+    if (navigation.isFocused()) escalateError(failure); // else "HealthPlanSelection" is open, which shows the failure itself
   });
   useEffect(() => {
     if (error) tell(error);

@@ -15,7 +15,7 @@ interface InsuranceBottomSheetProps {
   onSheetClose: () => void;
 }
 
-/** Every insurer, to search through. The screen holds what it shows, for the next time that it opens. */
+/** Every insurer, to search through. The list and the search text belong to the screen, so that they are kept when the sheet closes. */
 export const InsuranceBottomSheet = ({ insurers, search, onSearch, onItemPress, onSheetClose }: InsuranceBottomSheetProps) => (
   <BottomSheet label="TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.PRIMARY_INSURANCE_SEE_ALL" height={0.85} isInScreen onClose={onSheetClose}>
     <InsurerSearch value={search} onChangeText={onSearch} onCancel={onSheetClose} />

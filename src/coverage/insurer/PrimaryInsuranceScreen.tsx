@@ -51,7 +51,6 @@ export default function PrimaryInsuranceScreen() {
     else await selectPrimaryInsurance(insurance.id, false, true); // without a trial the plan waits, as for members of Medicare
   }
 
-  /** From the press until the next page or a dialog the patient sees that something is under way. */
   async function choose(choice: Insurer | typeof noHealthPlan) {
     setIsSheetOpen(false);
     try {

@@ -12,12 +12,12 @@ import type { OnboardingNavigation } from '@/onboarding/routes';
 
 import { selectRecommendedPlan } from '../parts/selectRecommendedPlan';
 
-/** Stands for an insurer's id with patients who have no insurance. */
+/** Used in place of an insurer's id for patients without insurance. */
 export const noHealthPlan = 'no_health_plan';
 
 /**
- * Records who pays, assigns a physiotherapist, and goes on with the onboarding. It fails with the first call that fails; the server
- * takes all of them once more with the next try.
+ * Records who pays, assigns a physiotherapist, and goes on with the onboarding. It stops at the first call that fails. The next try
+ * repeats all calls, which the server allows.
  */
 export function useSelectPrimaryInsurance() {
   const navigation = useNavigation<OnboardingNavigation>();

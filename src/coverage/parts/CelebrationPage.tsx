@@ -22,8 +22,8 @@ interface CelebrationPageProps {
 }
 
 /**
- * Confetti for good news, and only then the calls behind it. Who leaves before starts nothing; a call that fails leads back to where
- * the patient can try again.
+ * Shows confetti for good news, and only then makes the calls that it takes. Whoever leaves earlier has started nothing. If a call
+ * fails, the page closes, and the patient can try again on the one below.
  */
 export function CelebrationPage({ insurerId, onEnd, children }: CelebrationPageProps) {
   const { escalateError } = useApi();

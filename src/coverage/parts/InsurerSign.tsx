@@ -35,7 +35,7 @@ const mostPopularInsurancesLogos: Partial<Record<number, Sign>> = {
   406: sun,
 };
 
-/** By which members know their insurer at a glance. Only the largest have one here. */
+/** An insurer's sign, by which members recognise it. Only the largest insurers have one. */
 export function InsurerSign({ insurerId, ...rest }: { insurerId: number } & SvgProps) {
   const sign = mostPopularInsurancesLogos[insurerId];
   if (!sign) return null;

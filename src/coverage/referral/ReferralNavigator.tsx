@@ -20,7 +20,7 @@ const Stack = createNativeStackNavigator<ReferralStack>();
 
 const tracked = (trackScreen: string, options?: Options): Options => ({ ...options, trackScreen });
 const without = () => null;
-/** A header that is part of its page. */
+/** A header that looks like a part of the page. */
 const bare: Options = { title: '', headerStyle: { backgroundColor: blue._5 }, headerRight: without };
 
 /** The treatment needs a doctor's referral: the patient names the doctor, or asks for it themselves. */

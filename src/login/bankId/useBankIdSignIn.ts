@@ -36,7 +36,7 @@ export enum BankIdLoginView {
 const APP_START_ADDRESS = 'https://app.bankid.com/';
 const POLL_INTERVAL = 3000;
 const TIME_LIMIT = 180_000;
-/** In a row. iPhones cut what is on its way each time the BankID app comes to the front. */
+/** How many questions in a row may fail: iPhones cut a request off each time the BankID app comes to the front. */
 const RETRIES = 3;
 
 interface Progress {
@@ -49,15 +49,15 @@ interface Order extends BankIdSession {
   startedAt: number;
 }
 
-/** Tells whether an attempt is still the one that the patient is waiting for. */
+/** Whether the patient is still waiting for this attempt. */
 type IsCurrent = () => boolean;
 
 const atLanding: Progress = { state: BankIdLoginState.IDLE, view: BankIdLoginView.LANDING };
 const atPersonalNumber: Progress = { state: BankIdLoginState.IDLE, view: BankIdLoginView.PERSONAL_NUMBER };
 
 /**
- * Signs in with BankID: with the app on this device, else, by personal number, with the one on another device. An attempt that
- * was closed, replaced by a newer one or left behind with the screen ends at its next step, and its failure is nobody's concern.
+ * Signs in with BankID: with the app on this device or, by personal number, with the app on another one. An attempt ends silently at its
+ * next step when the patient has closed it, begun a new one or left the screen.
  */
 export function useBankIdSignIn() {
   const navigation = useNavigation<NativeStackNavigationProp<LoginStack>>();
@@ -96,7 +96,7 @@ export function useBankIdSignIn() {
     escalateError(error, texts || undefined);
   }
 
-  /** Runs one step. Gives nothing when the attempt is over, be it that the step failed or that the patient has moved on. */
+  /** Runs one step. Returns undefined when the attempt is over: the step has failed, or the patient no longer waits for it. */
   async function step<T>(isCurrent: IsCurrent, work: Promise<T>, afterFailure: Progress): Promise<T | undefined> {
     try {
       const result = await work;
@@ -151,7 +151,7 @@ export function useBankIdSignIn() {
     try {
       const signIn = await awaitSignIn(isCurrent, order, onSameDevice);
       if (!signIn) return;
-      // From here on nothing may stop it half-way, not even that the screen goes: the patient has signed.
+      // The patient has signed. From here on the sign-in is finished even if the screen closes.
       const { api, user } = await authenticate(appConfig, signIn);
       await refreshUserAndResetNavigation(api, user);
       setProgress(current => ({ ...current, state: BankIdLoginState.LOGGED_IN }));
@@ -165,7 +165,7 @@ export function useBankIdSignIn() {
     }
   }
 
-  /** The way of the device on which the BankID app is; without the app it leads to the personal number. */
+  /** Signs in with the BankID app on this device. Without the app, it asks for the personal number. */
   async function logIn() {
     const isCurrent = beginAttempt();
     setProgress({ state: BankIdLoginState.LOOKING_FOR_BANKID_APP, view: BankIdLoginView.LANDING });
@@ -188,7 +188,7 @@ export function useBankIdSignIn() {
     if (opened) await follow(isCurrent, order, true);
   }
 
-  /** The way of another device. */
+  /** Signs in with the BankID app on another device. */
   async function logInWithNumber(personalNumber: string) {
     const isCurrent = beginAttempt();
     setProgress({ state: BankIdLoginState.INITIALISING_SESSION_ON_OTHER_DEVICE, view: BankIdLoginView.PERSONAL_NUMBER });

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DefaultScreenPadding, SpacingScale } from '@/design-system/tokens/spacing';
 
-/** Country and language over the top of a landing screen: in its corners, or below each other where they have no room side by side. */
+/** The buttons for country and language at the top of a landing screen: side by side, or below each other where there is no room. */
 export function LandingChoices({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return <View style={[styles.row, { top: top + 10 }]}>{children}</View>;

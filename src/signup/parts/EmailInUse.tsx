@@ -14,7 +14,7 @@ interface EmailInUseProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Somebody has an account with the address. Where passwords exist, the patient may have forgotten theirs. */
+/** Says that there is an account with this address already. Where accounts have passwords, it offers to set a new one. */
 export function EmailInUse({ visible, emailNow, style }: EmailInUseProps) {
   const { auth, locale } = useAppConfig();
   if (auth.method !== 'email') {
