@@ -6,7 +6,7 @@ import { reportError } from '@/core/telemetry/trace';
 
 import { useDebugTimeTravel } from './today/useDebugTimeTravel';
 
-/** A tool on somebody else's screen. Its code is fetched when it is first drawn; a fetch that fails leaves the screen without it. */
+/** A tool on a screen for patients. Its code is fetched when it is first drawn. If that fails, the screen shows without the tool. */
 function tool(load: () => Promise<{ default: ComponentType }>) {
   const Tool = lazy(() =>
     load().catch((error: unknown) => {

@@ -21,7 +21,7 @@ type Values<K extends Knobs> = { [Name in keyof K]: K[Name]['start'] };
 
 export interface StoryWithKnobs {
   knobs: Knobs;
-  // Its own knobs decide what it is given; what all stories have in common is enough to list them.
+  // Each story has other knobs, and so other props.
   // oxlint-disable-next-line typescript/no-explicit-any
   Story: ComponentType<any>;
 }

@@ -7,11 +7,11 @@ import { copyText } from './copyText';
 interface CopiedLineProps {
   label: string;
   value: string | number | null | undefined;
-  /** Where it is not the value; nothing is copied without either. */
+  /** What to copy, if not the value. */
   copied?: string;
 }
 
-/** A value that a press takes along, to find the patient in the service's own tools. */
+/** A value that a press copies, to find the patient in the service's own tools. */
 export const CopiedLine = ({ label, value, copied = String(value ?? '') }: CopiedLineProps) => (
   <Pressable role="button" onPress={() => void (copied && copyText(copied))}>
     <Body>{`${label} ${value ?? ''}`}</Body>

@@ -1,7 +1,7 @@
 import { AsyncError } from '@/core/errors';
 import { useRootActions } from '@/core/root/actions';
 
-/** Does what a developer has asked for. A failure is told, whatever it is, and the page stays usable. */
+/** Runs an action of a developer. Every failure is shown in a dialog, and the page stays usable. */
 export function useAttempt() {
   const { escalateError } = useRootActions();
   return async (act: () => unknown) => {

@@ -68,7 +68,7 @@ export function useQuickOnboarding() {
     await patientOnboarding2(api, market, locale, { primary_insurance_id: insurer });
   }
 
-  /** Only now does the app know the new patient: somebody else who is signed in stays so until then, and the app starts afresh. */
+  /** Signs the new patient in, in place of whoever was signed in until now, and starts the app afresh. */
   async function open(signIn: SignInResult, stopAt: StopAt) {
     await authenticate(appConfig, signIn);
     const params = stopAt === 'full' ? undefined : { screen: 'Onboarding', params: { screen: screens[stopAt] } };
