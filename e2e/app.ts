@@ -46,6 +46,9 @@ async function startServer(settings: Record<string, string>) {
     return text ? (JSON.parse(text) as unknown) : undefined;
   };
 
+  const received = async (method: string, path: string) =>
+    (await steer('GET', `requests?${new URLSearchParams({ method, path }).toString()}`)) as Received[];
+
   const password = secrets().SEED_PASSWORD;
   return {
     url,
@@ -74,8 +77,9 @@ async function startServer(settings: Record<string, string>) {
       after?: boolean;
       disconnect?: boolean;
     }) => steer('POST', 'rules', rule),
-    received: async (method: string, path: string) =>
-      (await steer('GET', `requests?${new URLSearchParams({ method, path }).toString()}`)) as Received[],
+    received,
+    /** What these requests have sent. */
+    bodies: async (method: string, path: string) => (await received(method, path)).map(({ body }) => body),
     /** All that a patient's app has asked for, oldest first, but for the regular look for calls, which may come at any moment. */
     steps: async (patient: number) =>
       ((await steer('GET', `requests?patient=${patient}`)) as Received[]).filter(({ path }) => !path.endsWith('/last_call')),

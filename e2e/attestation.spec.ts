@@ -39,7 +39,7 @@ test('in Virginia, a patient with a provider names them and agrees to both terms
   await page.getByRole('checkbox').first().click();
   await complete.click();
   await expect(page.getByText('Thank you!')).toBeVisible();
-  expect((await server.received('PUT', forms)).map(({ body }) => body)).toEqual([
+  expect(await server.bodies('PUT', forms)).toEqual([
     {
       in_professional_oa_care: true,
       care_limit_referral_consent: true,
@@ -66,5 +66,5 @@ test('in Louisiana, "No" is all that is asked; where nothing is known to ask, th
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('radio', { name: 'No' }).click();
   await expect(page.getByText(/^Thank you! Nothing more to do/)).toBeVisible();
-  expect((await server.received('PUT', forms)).map(({ body }) => body)).toEqual([{ in_professional_oa_care: false }]);
+  expect(await server.bodies('PUT', forms)).toEqual([{ in_professional_oa_care: false }]);
 });

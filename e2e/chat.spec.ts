@@ -24,7 +24,7 @@ test('a message is sent once and stays in sight, and a half-written one survives
   await expect(field).toHaveValue('');
   await expect.poll(async () => (await server.received('GET', conversation)).at(-1)?.status).toBe(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  expect((await server.received('POST', '/web/messages')).map(({ body }) => body)).toEqual([{ to: 201, body: '  Hej \n' }]);
+  expect(await server.bodies('POST', '/web/messages')).toEqual([{ to: 201, body: '  Hej \n' }]);
 
   await field.fill('Mitt knä');
   await page.context().setOffline(true);

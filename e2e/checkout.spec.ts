@@ -42,8 +42,7 @@ test('a plan whose payment was taken, but whose answer was lost, is paid once an
   await expect(offer).not.toContainText('Klart');
   await expect(offer).toContainText('Klart', { timeout: 15_000 });
 
-  const bought = await server.received('POST', '/web/stripe/subscriptions');
-  expect(bought.map(({ body }) => body)).toEqual([expect.objectContaining({ promotion_code: 'promo_twenty' })]);
+  expect(await server.bodies('POST', '/web/stripe/subscriptions')).toEqual([expect.objectContaining({ promotion_code: 'promo_twenty' })]);
   expect(await server.received('DELETE', '/web/stripe/subscriptions/*')).toEqual([]);
   expect(await tracesOf(page, server)).not.toMatch(/4242 ?4242/);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, telemetry, test } from './app';
+import { closeSummary, expect, leaveAndReturn, press, pressAgain, tapMessage, telemetry, test, typeCard } from './app';
 
 test.use({ market: 'US', locale: 'en-US', timezoneId: 'America/New_York' });
 
@@ -50,8 +50,7 @@ test('a plan is found while the member ID stands, and a second one that is remov
   await press(page, 'Start treatment');
 
   await expect(card(page)).toContainText('Completed!');
-  const sent = await server.received('POST', '/web/us_insurance/update_insurance_data');
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(await server.bodies('POST', '/web/us_insurance/update_insurance_data')).toEqual([
     {
       patient_id: 137,
       first_name: 'Emma',
@@ -154,13 +153,11 @@ test('a patient without insurance pays with a card, after another one was refuse
   await openCheck(page);
   await press(page, 'I don’t have insurance');
   await press(page, 'Next');
-  for (const number of ['4000000000000002', '4242424242424242']) {
-    await page.getByLabel('Card number').fill(number);
-    await page.getByLabel(/expir/i).fill('1230');
-    await page.getByLabel('Security code').fill('123');
-    await press(page, 'Confirm');
-    if (number.endsWith('2') && !number.startsWith('42')) await press(page, 'OK');
-  }
+  await typeCard(page, '4000000000000002');
+  await press(page, 'Confirm');
+  await press(page, 'OK');
+  await typeCard(page);
+  await press(page, 'Confirm');
   await expect(page.getByText('Your free trial has started')).toBeVisible();
   await expect(card(page)).toContainText('Completed!');
   expect(await telemetry(page)).not.toContain('Activity Completed'); // a payment is told of as such alone

@@ -18,8 +18,7 @@ test('a new patient with a painful neck stands in the introduction after one pre
   await press(page, 'Onboard user');
   await expect(page.getByText('Introduktion')).toBeVisible();
 
-  const sent = await server.received('PUT', '/web/patient_onboarding');
-  expect(sent.map(({ body }) => body)).toEqual([
+  expect(await server.bodies('PUT', '/web/patient_onboarding')).toEqual([
     expect.objectContaining({ last_name: 'Lastname', gdpr_consent: true }),
     expect.objectContaining({ most_painful_joint: 'neck', specific_joint_pain: 7 }),
   ]);

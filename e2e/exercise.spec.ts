@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, pressAgain, tapMessage, telemetry, test, type Server } from './app';
+import { closeSummary, expect, pressAgain, tapMessage, telemetry, test } from './app';
 
 const exercises = '/web/patients/*/exercises/*';
 const currentWeek = '/web/patients/*/protocol_weeks/current';
 const withoutPhysio = 107;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const bodies = async (server: Server, path: string) => (await server.received('PUT', path)).map(({ body }) => body);
 
 /** Rates the exercise on screen as easy, asks for a tougher one and writes a few words. */
 async function rate(page: Page) {
@@ -32,12 +31,12 @@ test.describe('@device far from home', () => {
     await expect(page.getByTestId('followUpMessageTextInput')).not.toBeEditable(); // more words would not be sent
 
     await button(page, 'Välj tid').click(); // the praise has gone by itself
-    expect(await bodies(server, exercises)).toEqual([rated]);
+    expect(await server.bodies('PUT', exercises)).toEqual([rated]);
     await page.getByTestId('timePicker-hour').selectOption('7');
     await page.getByTestId('timePicker-minute').selectOption('30');
     await button(page, 'Spara').click();
     await expect(page.getByText('Tiden är vald!')).toBeVisible();
-    expect(await bodies(server, '/web/patients/*')).toEqual([
+    expect(await server.bodies('PUT', '/web/patients/*')).toEqual([
       { patient_profile: { daily_reminder_time: '07:30', daily_reminder_enabled: true } },
     ]);
     await expect(page.getByText('Hej, Astrid')).toBeVisible();
@@ -56,13 +55,13 @@ test.describe('@device far from home', () => {
     await button(page, 'Klar').click();
 
     await button(page, 'Välj tid').click();
-    expect(await bodies(server, exercises)).toEqual([rated, rated]);
+    expect(await server.bodies('PUT', exercises)).toEqual([rated, rated]);
     await page.keyboard.press('Escape'); // goes back, and takes no time
     await pressAgain(button(page, 'Välj tid'));
     await expect(page.getByTestId('timePicker-hour')).toHaveValue('10');
     await page.mouse.click(200, 100);
     await expect(page.getByText('Tiden är vald!')).toBeVisible();
-    expect(await bodies(server, '/web/patients/*')).toMatchObject([{ patient_profile: { daily_reminder_time: '10:00' } }]);
+    expect(await server.bodies('PUT', '/web/patients/*')).toMatchObject([{ patient_profile: { daily_reminder_time: '10:00' } }]);
   });
 });
 
@@ -149,7 +148,7 @@ test('the functional test counts down, starts over and takes no more repetitions
   await button(page, 'Spara').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
   const sent = { functionality: { repetitions: 12 } };
-  expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([sent, sent]);
+  expect(await server.bodies('PUT', '/web/patients/*/activities/*')).toEqual([sent, sent]);
 });
 
 test('a lesson is done while the week is not known, and can be saved again without its questions', async ({ openAs, page, server }) => {
@@ -175,7 +174,7 @@ test('a lesson is done while the week is not known, and can be saved again witho
   await failure.click();
   await button(page, 'Försök igen').click();
   await expect(page.getByText('Klart!')).toBeVisible();
-  expect(await bodies(server, lessons)).toEqual([null, null]);
+  expect(await server.bodies('PUT', lessons)).toEqual([null, null]);
 });
 
 test('"Not yet" asks about the examination’s appointment from the second time on, until one is booked', async ({ openAs, server }) => {
@@ -197,7 +196,7 @@ test('"Not yet" asks about the examination’s appointment from the second time 
   await server.rule({ method: 'GET', path: '/api/me', status: 500, times: 0 }); // what was saved is saved
   await button(page, 'Jag har blivit undersökt').click();
   await expect(page.getByText('Tack', { exact: true })).toBeVisible();
-  expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([null]);
+  expect(await server.bodies('PUT', '/web/patients/*/activities/*')).toEqual([null]);
 
   await expect(page.getByText('Tack', { exact: true })).toBeHidden({ timeout: 10_000 });
   await server.steer('DELETE', 'rules');
@@ -211,5 +210,5 @@ test('a patient meets the physiotherapist although nothing is known of them', as
   await page.getByText('Säg hej').click();
   await button(page, 'OK').click();
   await expect(page.getByText('Klart!')).toBeVisible();
-  expect(await bodies(server, '/web/patients/*/activities/*')).toEqual([null]);
+  expect(await server.bodies('PUT', '/web/patients/*/activities/*')).toEqual([null]);
 });

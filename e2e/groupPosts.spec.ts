@@ -2,11 +2,10 @@ import { createHash } from 'node:crypto';
 
 import type { Locator, Page } from '@playwright/test';
 
-import { closeSummary, expect, leaveAndReturn, pressAgain, tapMessage, telemetry, test, type Server } from './app';
+import { closeSummary, expect, leaveAndReturn, pressAgain, tapMessage, telemetry, test } from './app';
 
 const posts = (page: Page) => page.getByTestId('groupPost');
 const dialog = (page: Page) => page.getByRole('dialog');
-const bodies = async (server: Server, method: string, path: string) => (await server.received(method, path)).map(({ body }) => body);
 
 async function openFeed(page: Page) {
   await closeSummary(page);
@@ -60,7 +59,7 @@ test('a post with a picture and a mention survives a failure, and its picture is
     .update(Buffer.from(await uploaded.arrayBuffer()))
     .digest('hex');
   const body = { content: 'Hej @[Anna](12) och Bo', attachment_checksums: [checksum] };
-  expect(await bodies(server, 'POST', '/web/groups/3/posts')).toEqual([body, body]);
+  expect(await server.bodies('POST', '/web/groups/3/posts')).toEqual([body, body]);
 
   const avatars = '/web/users/avatar';
   await server.rule({ method: 'POST', path: avatars, delay_ms: 2000 });
@@ -79,7 +78,7 @@ test('a comment counts as sent when the comments cannot be read afterwards', asy
   await expect(field).toHaveValue('');
   await expect.poll(async () => (await server.received('GET', '/web/group/posts/*/replies')).at(-1)?.status).toBe(500);
   await expect(dialog(page)).toHaveCount(0);
-  expect(await bodies(server, 'POST', '/web/group/posts/*/replies')).toEqual([{ content: 'Välkommen!' }]);
+  expect(await server.bodies('POST', '/web/group/posts/*/replies')).toEqual([{ content: 'Välkommen!' }]);
 });
 
 test('a post and a comment whose answer is lost stand once, also when the patient comes back later to send again', async ({
@@ -111,7 +110,7 @@ test('a post and a comment whose answer is lost stand once, also when the patien
   await pressAgain(page.getByRole('button', { name: 'Skicka' }));
   await expect(field).toHaveValue('');
   await expect(page.getByTestId('groupPostComment')).toHaveCount(1);
-  expect([...(await bodies(server, 'POST', '/web/groups/3/posts')), ...(await bodies(server, 'POST', replies))]).toHaveLength(2);
+  expect([...(await server.bodies('POST', '/web/groups/3/posts')), ...(await server.bodies('POST', replies))]).toHaveLength(2);
 });
 
 test('what is written and the group are there after maintenance, during which the feed got shorter', async ({ openAs, server }) => {
@@ -237,7 +236,7 @@ test('a press likes a post and takes it back, a held finger chooses, and what fa
   await slideToSecond(page, button);
   const given = post.getByRole('button', { pressed: true, name: 'Fira' }).first();
   await expect(given).toBeVisible();
-  await expect.poll(() => bodies(server, 'POST', reactions)).toEqual([{ reaction_type: 'celebration' }]);
+  await expect.poll(() => server.bodies('POST', reactions)).toEqual([{ reaction_type: 'celebration' }]);
   expect(await scrolled()).toBe(before);
   await given.click();
   await expect(button).toBeVisible();

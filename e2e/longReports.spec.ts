@@ -112,8 +112,7 @@ test('a first report whose save fails keeps every answer, and goes out again as 
   const rmdq = repeated?.rmdq ?? {};
   expect(Object.keys(rmdq)).toHaveLength(25);
   expect(Object.keys(rmdq).filter(name => rmdq[name] === 'true')).toEqual(['stay_at_home', 'painful_back']);
-  const consents = await server.received('PUT', '/web/patients/*');
-  expect(consents.map(({ body }) => body)).toEqual([{ patient_profile: { research_consent_state: 'yes' } }]);
+  expect(await server.bodies('PUT', '/web/patients/*')).toEqual([{ patient_profile: { research_consent_state: 'yes' } }]);
 });
 
 test("the browser's back button goes through the steps, closes what lies above them, and asks before answers are lost", async ({

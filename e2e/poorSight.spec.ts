@@ -96,9 +96,7 @@ test.describe('enlarged to 200 % on a phone', () => {
   test.use({ viewport: { width: 195, height: 422 } });
 
   test('every tab shows its whole name, the chat breaks no word, and no button lies over the words', async ({ page, openAs }) => {
-    await page.addInitScript(() => {
-      (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'denied' } };
-    });
+    await page.addInitScript(() => (globalThis.platformPreset = { permissions: { notifications: 'denied' } }));
     await openAs('today');
     const words = page.getByText(/tillåta notiser för/);
     const isUnder = async (button: Locator) =>

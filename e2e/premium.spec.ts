@@ -78,8 +78,7 @@ test('who buys a plan for another joint gets its treatment, although the change 
   await page.waitForTimeout(500); // the service has not heard of the payment: no reason to speak of a failure
   await expect(page.getByText('Betalningen gick inte igenom.')).toBeHidden();
 
-  const reports = await server.received('POST', '/web/patients/*/treatment_switching/initial_health_report');
-  expect(reports.map(({ body }) => body)).toEqual([
+  expect(await server.bodies('POST', '/web/patients/*/treatment_switching/initial_health_report')).toEqual([
     expect.objectContaining({ most_painful_joint: 'right_shoulder', specific_joint_pain: 6, shoulder_radiating_pain: 2 }),
   ]);
   expect(await server.received('POST', '/web/stripe/subscriptions')).toHaveLength(1);
@@ -139,7 +138,5 @@ test('a change of treatment that costs nothing is made once, although its answer
   await expect(newTreatment(page)).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Dag 1 • Vecka 1')).toBeVisible();
-  expect((await server.received('POST', switches)).map(({ body }) => body)).toEqual([
-    expect.objectContaining({ most_painful_joint: 'right_shoulder' }),
-  ]);
+  expect(await server.bodies('POST', switches)).toEqual([expect.objectContaining({ most_painful_joint: 'right_shoulder' })]);
 });

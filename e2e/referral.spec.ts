@@ -25,9 +25,7 @@ test('a patient names the doctor who refers them, and looks at it again later', 
   await page.getByRole('button', { name: 'Send' }).click();
 
   await expect(card).toContainText('Completed!');
-  expect((await server.received('PUT', contact)).map(({ body }) => body)).toEqual([
-    { first_name: 'Grace', last_name: 'Young', phone_number: '2025550123' },
-  ]);
+  expect(await server.bodies('PUT', contact)).toEqual([{ first_name: 'Grace', last_name: 'Young', phone_number: '2025550123' }]);
   await pressAgain(card);
   await goOn.click();
   await expect(page.getByText('Grace Young')).toBeVisible();

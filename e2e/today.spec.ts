@@ -3,11 +3,7 @@ import type { Page } from '@playwright/test';
 import { closeSummary, expect, leaveAndReturn, press, pressAgain, test, type Server } from './app';
 
 // The offer of a daily reminder needs a device that knows notifications: not every test browser does.
-test.beforeEach(({ page }) =>
-  page.addInitScript(() => {
-    (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'granted' } };
-  }),
-);
+test.beforeEach(({ page }) => page.addInitScript(() => (globalThis.platformPreset = { permissions: { notifications: 'granted' } })));
 
 const current = '/web/patients/*/activities/current';
 const listsSent = async (server: Server) => (await server.received('GET', current)).length;
@@ -222,9 +218,7 @@ test('what failed without a connection comes with it', async ({ openAs, server }
 });
 
 test('who refuses notifications twice is not asked a third time', async ({ page, openAs }) => {
-  await page.addInitScript(() => {
-    (globalThis as { platformPreset?: object }).platformPreset = { permissions: { notifications: 'denied' } };
-  });
+  await page.addInitScript(() => (globalThis.platformPreset = { permissions: { notifications: 'denied' } }));
   await openAs('intro');
   await press(page, 'Tillåt inte');
   await page.getByRole('dialog').getByRole('button', { name: 'Tillåt inte' }).click();

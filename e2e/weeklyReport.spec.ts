@@ -16,8 +16,9 @@ test('a comment is written on its own page, stands in its box and goes out with 
   await page.getByRole('button', { name: 'Spara' }).click();
 
   await expect(page.getByText('Tack')).toBeVisible();
-  const sent = await server.received('PUT', '/web/patients/*/weekly_health_reports/*');
-  expect(sent.map(({ body }) => body)).toEqual([{ general_comment: 'Stairs hurt\nless today', specific_joint_pain: 0 }]);
+  expect(await server.bodies('PUT', '/web/patients/*/weekly_health_reports/*')).toEqual([
+    { general_comment: 'Stairs hurt\nless today', specific_joint_pain: 0 },
+  ]);
   await expect(page.getByRole('button', { name: /Veckorapport.*Klart/s })).toBeVisible();
 });
 

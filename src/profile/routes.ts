@@ -1,6 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-import type { SettingsRoutes } from '@/core/navigation/routes';
 import { lazyScreen } from '@/design-system/layout/lazyScreen';
 import { page } from '@/design-system/layout/pageOptions';
 
