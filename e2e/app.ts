@@ -80,7 +80,7 @@ async function startServer(settings: Record<string, string>) {
     received,
     /** What these requests have sent. */
     bodies: async (method: string, path: string) => (await received(method, path)).map(({ body }) => body),
-    /** All that a patient's app has asked for, oldest first, but for the regular look for calls, which may come at any moment. */
+    /** Every request of a patient's app, oldest first, except the polling for calls, which may come at any moment. */
     steps: async (patient: number) =>
       ((await steer('GET', `requests?patient=${patient}`)) as Received[]).filter(({ path }) => !path.endsWith('/last_call')),
   };
@@ -112,7 +112,7 @@ export const test = base.extend<Fixtures, Worker>({
   baseURL: ({ server }, use) => use(server.url),
   page: async ({ page, server }, use) => {
     await server.steer('POST', 'reset');
-    // Patients would only miss what the page's security header keeps out, such as a picture.
+    // What the page's security header blocks, such as a picture, would otherwise be missing without a sign.
     const keptOut: string[] = [];
     page.on('console', message => {
       if (message.text().includes('Content Security Policy')) keptOut.push(message.text());
@@ -146,12 +146,12 @@ export async function signIn(page: Page, patient: string, password: string) {
   await page.getByTestId('doLogin').click();
 }
 
-/** Last week's summary stands over Today at the first opening of a week. */
+/** Closes last week's summary, which covers Today when the app is first opened in a week. */
 export const closeSummary = (page: Page) => page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
 
 const pressedAt = new WeakMap<Page, Map<string, number>>();
 
-/** Presses the button with this name. One that was pressed just now gets the pause that a person makes. */
+/** Presses the button with this name. If it was pressed just now, this first waits for as long as a person would. */
 export async function press(page: Page, name: string | RegExp) {
   const times = pressedAt.get(page) ?? new Map<string, number>();
   pressedAt.set(page, times);
@@ -170,8 +170,8 @@ export async function pressAgain(button: Locator) {
 }
 
 /**
- * Taps where something lies now, once it has been read, and again and again at the same place. The taps are as many seconds after the
- * first as they are told: what they bring may take its time meanwhile.
+ * Returns a function that taps the place where the target is now. It is told how many seconds after the first tap the browser believes
+ * this one to come, so that a double tap stays one on a slow machine.
  */
 export async function finger(target: Locator) {
   await target.click({ trial: true });
@@ -187,7 +187,7 @@ export async function finger(target: Locator) {
   };
 }
 
-/** Types a card that is valid, or refused or asked about by its bank, as the local server knows by its number. */
+/** Types a card. By its number the local server accepts it, refuses it or asks for the bank's step. */
 export async function typeCard(page: Page, number = '4242424242424242') {
   await page.getByLabel(/^(Kortnummer|Card number)$/).fill(number);
   await page.getByLabel(/giltig|expir/i).fill('1230');
@@ -195,8 +195,8 @@ export async function typeCard(page: Page, number = '4242424242424242') {
 }
 
 /**
- * Lets the page's time fly until something shows, such as the failure of what the app tries again for seconds. The page needs
- * `clock.install()` before it opens.
+ * Advances the page's clock until something shows, such as a failure after several tries. The page needs `clock.install()` before it
+ * opens.
  */
 export async function passTime(page: Page, awaited: Locator) {
   while (!(await awaited.isVisible())) {
@@ -233,7 +233,7 @@ export const followLink = (page: Page, place = 'messages') =>
     `https://app.example.com/#/app/${place}`,
   );
 
-/** The server does what it is asked next with this method at an address, but the app never hears so. */
+/** Loses one answer: the server handles the next request with this method to the address, but the app never hears of it. */
 export async function loseAnswer(page: Page, method: string, address: string) {
   let isLost = false;
   await page.route(address, async route => {
