@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import type { UserEvent } from '@testing-library/user-event';
 
+import { Optimizely } from '@/core/experiments/experiments';
 import { clearStorage } from '@/core/storage/storage';
 
 import { openFirstScreen } from '../../test/openApp';
@@ -92,4 +93,19 @@ test('an outage is told in the language of the patient, who can choose another c
   await patient.click(await button('Sverige'));
   await patient.click(await button('France'));
   await button('Français');
+});
+
+test('a country that is adopted late closes only its own list, not what the patient has opened since', async () => {
+  playServer();
+  const patient = await openFirstScreen();
+  let adopt = () => {};
+  vi.spyOn(Optimizely, 'setUserAttributes').mockReturnValueOnce(new Promise(done => (adopt = done)));
+  await patient.click(await button('Sverige'));
+  await patient.click(await button('France'));
+  await waitFor(() => expect(Optimizely.setUserAttributes).toHaveBeenCalled());
+  act(() => history.back());
+  await patient.click(await screen.findByTestId('createAccount'));
+  const field = await screen.findByPlaceholderText('Prénom');
+  await act(async () => adopt());
+  expect(field.isConnected).toBe(true);
 });

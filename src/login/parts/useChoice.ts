@@ -1,11 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useRootActions } from '@/core/root/actions';
+import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 
-/** Applies the country or language that the patient presses, and goes back. When that fails, they can press again. */
+/** Applies the country or language that the patient presses, and closes the list. When that fails, they can press again. */
 export function useChoice<Choice>(apply: (choice: Choice) => Promise<void>) {
-  const navigation = useNavigation();
+  const close = usePopOwnRoute();
   const { escalateError } = useRootActions();
   const [disabled, setDisabled] = useState(false);
 
@@ -13,7 +13,7 @@ export function useChoice<Choice>(apply: (choice: Choice) => Promise<void>) {
     setDisabled(true);
     try {
       await apply(choice);
-      navigation.goBack();
+      close();
     } catch (error) {
       escalateError(error);
       setDisabled(false);
