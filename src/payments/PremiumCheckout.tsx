@@ -88,7 +88,7 @@ export default function PremiumCheckout({
   const { refreshUser } = useAppActions();
   const user = useUser();
   const { promo: code, setPromo, isCheckingPromo } = useKvPremiumContext();
-  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onPlanPaid, onGuidedCarePaid } = useSelfCareContext();
+  const { isActiveSelfcare, selfCareSubscription, refreshSubscriptions, onPlanPaid } = useSelfCareContext();
   const protocolWeek = useCurrentProtocolWeek();
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
@@ -173,14 +173,13 @@ export default function PremiumCheckout({
     leaveTrace('kv premium on press pay');
     setPaying(true);
     try {
-      await onPlanPaid(await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh)));
+      onPlanPaid(await whileSending(() => (isUpgrade ? upgrade() : create()).finally(refresh)));
     } catch (error) {
       setPaying(false);
       if (error instanceof UnknownPromotionCode) dropCode(error);
       else escalateError(error, getErrorModalConfig(error));
       return;
     }
-    if (premiumType === 'guidedCare') onGuidedCarePaid();
     (isUpgrade ? onSubscriptionUpgraded : onSubscriptionCreated)(premiumType);
   }
 

@@ -1,4 +1,5 @@
-import { judgePlan } from './planState';
+import { judgePlan, withPayment } from './planState';
+import type { SelfCareSubscription } from './subscription';
 
 test.each([
   ['active', 'trialing', 'runs'],
@@ -15,3 +16,12 @@ test.each([
 ] as const)('the service says %s and the payment provider %s: %s', (known, provided, state) =>
   expect(judgePlan(known, provided)).toBe(state),
 );
+
+test.each([
+  ['unpaid', { status: 'past_due' }, 'active'],
+  ['unpaid at another price, to which it was changed since', { status: 'past_due', priceId: 'year' }, 'past_due'],
+  ['ended', { status: 'canceled' }, 'canceled'],
+] as const)('a plan that was just paid, and that the list shows %s', (_, listed, status) => {
+  const plan = { id: 'sub_1', priceId: 'month', status: 'past_due' } as SelfCareSubscription;
+  expect(withPayment([{ ...plan, ...listed }], 20_000, { plan, at: 10_000 })).toMatchObject([{ status }]);
+});

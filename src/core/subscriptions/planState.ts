@@ -1,5 +1,5 @@
 import type { SubscriptionStatus } from '../user/user';
-import { isRunning } from './subscription';
+import { isRunning, type SelfCareSubscription } from './subscription';
 
 /**
  * - `runs`: paid, and the service knows it
@@ -21,4 +21,27 @@ export function judgePlan(known: SubscriptionStatus | null, provided: Subscripti
   if (provided !== null && provided !== 'loading' && isRunning({ status: provided }) !== runs) return 'waits';
   if (runs) return 'runs';
   return unpaid.includes(known) && provided !== 'loading' ? 'failed' : 'none';
+}
+
+/** What was paid last in this app. */
+export interface Payment {
+  /** Null where no list could be read that names it. */
+  plan: SelfCareSubscription | null;
+  at: number;
+}
+
+/** In milliseconds. By then the payment provider's own list shows what was paid. */
+const longestLag = 60_000;
+
+export const withPlan = (plan: SelfCareSubscription, list: SelfCareSubscription[] = []) =>
+  list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list];
+
+/** The payment provider's list, which may lack what was just paid, or show it unpaid: there it is paid. */
+export function withPayment(list: SelfCareSubscription[] | undefined, listedAt: number, payment: Payment | undefined) {
+  if (!payment?.plan || listedAt > payment.at + longestLag) return list;
+  const { id, priceId } = payment.plan;
+  const listed = list?.find(one => one.id === id);
+  // One that is unpaid at another price was changed since.
+  const isLate = !listed || (unpaid.includes(listed.status) && listed.priceId === priceId);
+  return isLate ? withPlan({ ...payment.plan, status: 'active' }, list) : list;
 }

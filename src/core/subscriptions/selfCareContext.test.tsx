@@ -107,7 +107,7 @@ test.each([
   await patient.pass(2);
   expect(patient.planState()).toBe('failed');
   if (isPaid) {
-    await patient.payFor();
+    patient.payFor();
     expect(patient.planState()).toBe('none');
   }
   patient.letProviderAnswer();
@@ -122,7 +122,7 @@ test.each([
   const patient = openAfterPayment(Infinity, { list });
   await patient.pass(2);
   expect(patient.planState()).toBe('failed');
-  await patient.payFor(paid);
+  patient.payFor(paid);
   await patient.pass(50);
   expect(patient.planState()).toBe('waits');
   await patient.pass(50);

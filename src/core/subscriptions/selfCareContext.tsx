@@ -8,7 +8,7 @@ import { namedContext, useAppActions, useRequiredContext } from '../root/context
 import { useApi } from '../server/useApi';
 import { isMessagesDisabled, isUserActiveSelfCare } from '../user/rules';
 import { useUser } from '../user/useUser';
-import { judgePlan, type PlanState } from './planState';
+import { judgePlan, withPayment, withPlan, type Payment, type PlanState } from './planState';
 import {
   addCouponToSelfcareSubscription,
   cancelSelfcareSubscription,
@@ -31,14 +31,13 @@ interface SelfCare {
   waitingForWebHook: boolean;
   /** Guided care is paid, and the service opens the chat as soon as it hears of it. */
   isChatAwaited: boolean;
-  onGuidedCarePaid(): void;
   /**
    * The payment provider has taken what this subscription, or else the newest one, costs or owes: it counts at once. The service, and
    * sometimes the provider's own list, hear of it later.
    */
-  onPlanPaid(plan?: SelfCareSubscription): Promise<void>;
+  onPlanPaid(plan?: SelfCareSubscription): void;
   /** Never fails. An answer that was asked for before is dropped. */
-  refreshSubscriptions(): Promise<void>;
+  refreshSubscriptions(): Promise<unknown>;
   /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
   cancelSelfCareSubscription(subscriptionId: string): Promise<void>;
   reactivateSelfCareSubscription(subscriptionId: string): Promise<void>;
@@ -50,12 +49,6 @@ export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
 
 const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patientId];
 
-/** In milliseconds. By then the payment provider's own list shows what was paid. */
-const longestLag = 60_000;
-
-const withPlan = (plan: SelfCareSubscription, list: SelfCareSubscription[] = []) =>
-  list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list];
-
 /** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
 export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const { api } = useApi();
@@ -64,15 +57,9 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const user = useUser();
   const { stripe_subscription_id: storedId, stripe_subscription_status: storedStatus } = user.patient_profile;
   const queryClient = useQueryClient();
-  const lastPaid = useRef<{ plan: SelfCareSubscription; at: number }>(undefined);
-  const { data, status, refetch } = useQuery({
+  const { data, dataUpdatedAt, status, refetch } = useQuery({
     queryKey: subscriptionsKey(user.id),
-    queryFn: async () => {
-      const list = await getSelfcareSubscription(api);
-      if (!lastPaid.current || Date.now() - lastPaid.current.at > longestLag) return list;
-      const { plan } = lastPaid.current;
-      return list.some(one => one.id === plan.id && isRunning(one)) ? list : withPlan(plan, list);
-    },
+    queryFn: () => getSelfcareSubscription(api),
     enabled: Boolean(storedId),
     retry: false,
     refetchOnWindowFocus: false,
@@ -87,13 +74,14 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     if (isActive) load();
   });
 
-  const selfCareSubscription = data?.[0] ?? null;
+  const [payment, setPayment] = useState<Payment>();
+  const subscriptions = useMemo(() => withPayment(data, dataUpdatedAt, payment), [data, dataUpdatedAt, payment]);
+  const selfCareSubscription = subscriptions?.[0] ?? null;
   const subscriptionsStatus = storedId ? status : 'success';
   const judged = judgePlan(storedStatus, selfCareSubscription?.status ?? (subscriptionsStatus === 'pending' ? 'loading' : null));
   // A failure that only one of them tells of may be one that was paid since. Who has paid here hears no more of it.
   const isDoubtful = judged === 'failed' && subscriptionsStatus === 'error';
-  const [hasPaid, setHasPaid] = useState(false);
-  const planState = isDoubtful && hasPaid ? 'none' : judged;
+  const planState = isDoubtful && payment ? 'none' : judged;
   const waitingForWebHook = planState === 'waits';
   // Who changes to guided care had a plan that runs: that the service has heard of the payment shows in the chat alone.
   const [isGuidedCareNew, setGuidedCareNew] = useState(false);
@@ -113,33 +101,22 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   }, [waitingForWebHook, fetchActivities]);
 
   const operations = useMemo(() => {
-    async function refreshSubscriptions() {
-      lastPaid.current = undefined; // something else was done since
-      await refetch();
-    }
-    /** It counts at once: the list that is fetched after a change may be late, or lost. */
-    const keep = async (plan: SelfCareSubscription) => {
-      const queryKey = subscriptionsKey(user.id);
-      await queryClient.cancelQueries({ queryKey }); // a list that is on its way may be as late
-      queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
-    };
-    /** Where the answer is lost, the list tells. */
+    const queryKey = subscriptionsKey(user.id);
+    /** The answer counts at once: the list that follows may be lost. Where the answer is lost, the list tells. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
-        await keep(await change);
+        const plan = await change;
+        await queryClient.cancelQueries({ queryKey }); // a list that is on its way may be older
+        queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
       } finally {
-        void refreshSubscriptions();
+        void refetch();
       }
     };
     return {
-      refreshSubscriptions,
-      onGuidedCarePaid: () => setGuidedCareNew(true),
-      async onPlanPaid(paid = queryClient.getQueryData<SelfCareSubscription[]>(subscriptionsKey(user.id))?.[0]) {
-        setHasPaid(true);
-        if (!paid || paid.status === 'canceled') return;
-        const plan: SelfCareSubscription = { ...paid, status: 'active' };
-        lastPaid.current = { plan, at: Date.now() };
-        await keep(plan);
+      refreshSubscriptions: () => refetch(),
+      onPlanPaid(plan = queryClient.getQueryData<SelfCareSubscription[]>(queryKey)?.[0] ?? null) {
+        setPayment({ plan, at: Date.now() });
+        setGuidedCareNew(hasGuidedCare(plan));
       },
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
       reactivateSelfCareSubscription: (id: string) => andRefresh(reActivateSelfcareSubscription(api, id)),
@@ -150,7 +127,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const value = useMemo(
     () => ({
       selfCareSubscription,
-      selfCareSubscriptions: data?.length ? data : null,
+      selfCareSubscriptions: subscriptions?.length ? subscriptions : null,
       subscriptionsStatus,
       isActiveSelfcare: isUserActiveSelfCare(user) && selfCareSubscription?.status !== 'canceled',
       planState,
@@ -158,7 +135,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
       isChatAwaited,
       ...operations,
     }),
-    [selfCareSubscription, data, subscriptionsStatus, user, planState, waitingForWebHook, isChatAwaited, operations],
+    [selfCareSubscription, subscriptions, subscriptionsStatus, user, planState, waitingForWebHook, isChatAwaited, operations],
   );
   return <SelfCareContext value={value}>{children}</SelfCareContext>;
 }

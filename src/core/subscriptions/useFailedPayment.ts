@@ -40,7 +40,7 @@ export function useFailedPayment() {
     try {
       await step();
       queryClient.setQueryData(queryKey, null);
-      await onPlanPaid();
+      onPlanPaid();
       void refreshRecord();
     } catch (failure) {
       escalateError(failure, getErrorModalConfig(failure));
