@@ -130,7 +130,7 @@ test('who has just paid is not told that the payment failed', async ({ openAs, s
   await server.steer('PATCH', 'settings', { webhook_delay_ms: 60_000 });
   const page = await openAs('unpaid');
   await closeSummary(page);
-  const wayOut = page.getByRole('link', { name: 'Gå till betalningen' });
+  const wayOut = page.getByRole('link', { name: 'Betala nu' });
   await wayOut.click();
   await expect(wayOut).toBeHidden();
   await expect.poll(async () => (await server.received('POST', '/card/confirm_payment')).length).toBe(1);

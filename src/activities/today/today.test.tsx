@@ -46,7 +46,7 @@ test('a failed payment is made up for with the saved card, once', async () => {
   const server = playServer(quiet);
   await openApp(server, 'unpaid', 'Home');
 
-  await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Gå till betalningen' }));
+  await userEvent.setup().dblClick(await screen.findByRole('link', { name: 'Betala nu' }));
 
   await waitFor(() => expect(screen.queryByRole('link')).toBeNull());
   expect(server.received('POST /card/confirm_payment')).toHaveLength(1);

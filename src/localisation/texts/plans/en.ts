@@ -2,7 +2,7 @@ import type { Texts } from '../../textKeys';
 
 export default {
   'PAYMENT.CONFIRM_PAYMENT':
-    'You have an unpaid invoice. You can pay it with your saved card{showLast4, select, yes { ending in {last4}} other {}}. <a href="CONFIRM">Go to payment</a>',
+    'You have an unpaid invoice. You can pay it with your saved card{showLast4, select, yes { ending in {last4}} other {}}. <a href="CONFIRM">Pay now</a>',
   'PAYMENT.EDIT': 'Change',
   'PAYMENT.FAILED': 'We couldn’t process your payment. Please <a href="{supportUrl}">contact support</a>.',
   'PAYMENT.PAYMENT_COMPLETED': 'Payment completed',

@@ -3,7 +3,7 @@ import type { Texts } from '../../textKeys';
 export default {
   'PAYMENT.AMOUNT_WITH_CURRENCY': '{amount} kr',
   'PAYMENT.CONFIRM_PAYMENT':
-    'Tiene una factura pendiente. Puede pagarla con su tarjeta guardada{showLast4, select, yes { que termina en {last4}} other {}}. <a href="CONFIRM">Ir al pago</a>',
+    'Tiene una factura pendiente. Puede pagarla con su tarjeta guardada{showLast4, select, yes { que termina en {last4}} other {}}. <a href="CONFIRM">Pagar ahora</a>',
   'PAYMENT.EDIT': 'Cambiar',
   'PAYMENT.FAILED': 'No pudimos procesar su pago. <a href="{supportUrl}">Pídanos ayuda</a>.',
   'PAYMENT.PAYMENT_COMPLETED': 'Pago realizado',

@@ -3,7 +3,7 @@ import type { Texts } from '../../textKeys';
 export default {
   'PAYMENT.AMOUNT_WITH_CURRENCY': '{amount} kr',
   'PAYMENT.CONFIRM_PAYMENT':
-    'Du har en obetald faktura. Du kan betala den med ditt sparade kort{showLast4, select, yes { som slutar på {last4}} other {}}. <a href="CONFIRM">Gå till betalningen</a>',
+    'Du har en obetald faktura. Du kan betala den med ditt sparade kort{showLast4, select, yes { som slutar på {last4}} other {}}. <a href="CONFIRM">Betala nu</a>',
   'PAYMENT.EDIT': 'Ändra',
   'PAYMENT.FAILED': 'Betalningen gick inte igenom. <a href="{supportUrl}">Kontakta supporten</a> så hjälper vi dig.',
   'PAYMENT.PAYMENT_COMPLETED': 'Betalningen är klar',
