@@ -27,7 +27,7 @@ export default function CallHandler() {
       return 'token' in call ? (
         <VideoCall
           call={call}
-          onConnectionFailed={onEndCallFlow}
+          onConnectionFailed={video.onConnectionFailed}
           onLocalDisconnect={onEndCallFlow}
           onReject={onRejectCall}
           onRemoteDisconnect={onRemoteEndCall}

@@ -20,6 +20,7 @@ const platform = () =>
   globalThis.platform as unknown as {
     push: { deliver(data: object): void };
     permissions: { set(name: string, status: string): void };
+    videoRoom: { refuse(): void };
   };
 const noDialog = () => waitFor(() => expect(screen.queryByRole('dialog', { hidden: true })).toBeNull());
 const aMoment = () => act(() => new Promise(resolve => setTimeout(resolve, 300)));
@@ -33,6 +34,19 @@ test('a call that is answered but cannot be connected says so, and is over', asy
   await press('OK');
   await noDialog();
   expect(server.received('POST app_to_app_calls/token').length).toBeGreaterThan(1);
+});
+
+test('a video call that could not be connected rings again, and can be answered then', async () => {
+  const server = playServer();
+  await call(server, 'video');
+  const { press } = await open(server);
+  await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+  platform().videoRoom.refuse();
+  await press('Svara');
+  await screen.findByRole('dialog', { name: 'Inkommande videosamtal' });
+  await press('Svara');
+  await screen.findByRole('button', { name: 'Lägg på' });
+  await press('Lägg på');
 });
 
 test('a phone that cannot ask for the microphone ends the call, and not the app', async () => {

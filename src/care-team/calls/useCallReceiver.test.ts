@@ -32,6 +32,11 @@ test.each<{ what: string; steps: Step[]; seen: string }>([
   },
   { what: 'is given up before it stands', steps: [call(1, 'ringing'), 'onAnswerCall', call(1, 'missed')], seen: 'INCOMING IN_CALL MISSED' },
   {
+    what: 'cannot be connected, rings again, and is given up',
+    steps: [call(1, 'ringing'), 'onAnswerCall', 'onConnectionFailed', call(1, 'missed')],
+    seen: 'INCOMING IN_CALL INCOMING MISSED',
+  },
+  {
     what: 'was answered before a restart',
     steps: [call(1, 'ringing', true), 'onEndCallFlow', call(1, 'ringing', true)],
     seen: 'IN_CALL IDLE IDLE',

@@ -53,5 +53,7 @@ export function useCallReceiver<C extends Call>(last: C | null | undefined) {
       setAnswered(undefined);
     },
     onRemoteEndCall,
+    /** It rings again for as long as the caller waits. */
+    onConnectionFailed: () => setAnswered(undefined),
   };
 }

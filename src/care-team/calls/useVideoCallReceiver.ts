@@ -42,9 +42,17 @@ export function useVideoCallReceiver() {
     if (call) setStorageValue('VIDEO_CALL_LAST_ANSWERED_ID', call.callId).catch(ignore);
     receiver.onAnswerCall();
   }
+  /** Else the next start would join the call again. */
+  const forgetAnswer = () => void removeStorageValue('VIDEO_CALL_LAST_ANSWERED_ID').catch(ignore);
   function onEndCallFlow() {
-    removeStorageValue('VIDEO_CALL_LAST_ANSWERED_ID').catch(ignore); // else the next start would join the call again
+    forgetAnswer();
     receiver.onEndCallFlow();
+  }
+  function onConnectionFailed() {
+    if (call?.wasAnswered) return onEndCallFlow(); // it would be joined again by itself, without end
+    forgetAnswer();
+    receiver.onConnectionFailed();
+    void refetch();
   }
   function endWith(request: typeof rejectVideoCall) {
     onEndCallFlow();
@@ -67,5 +75,6 @@ export function useVideoCallReceiver() {
     onRejectCall,
     onDismissMissedCall: () => endWith(acknowledgeMissedVideoCall),
     onEndCallFlow,
+    onConnectionFailed,
   };
 }
