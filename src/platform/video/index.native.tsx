@@ -1,10 +1,10 @@
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle } from 'react';
 
 import type { VideoComponent } from './types';
 
 const moveTo = (player: VideoPlayer, seconds: number) => {
-  player.currentTime = Math.min(Math.max(seconds, 0), player.duration);
+  if (player.duration > 0) player.currentTime = Math.min(Math.max(seconds, 0), player.duration);
 };
 const mute = (player: VideoPlayer, muted: boolean) => {
   player.muted = muted;
@@ -15,24 +15,14 @@ const settling = 1000;
 
 export const Video: VideoComponent = function Video({ ref, ...props }) {
   const { address, paused, muted, style } = props;
-  const wanted = useRef<number>(undefined);
   const player = useVideoPlayer(address, made => {
     made.loop = false;
     made.timeUpdateEventInterval = 0.2;
   });
 
-  function seek(seconds: number) {
-    if (player.duration > 0) moveTo(player, seconds);
-    else wanted.current = seconds;
-  }
+  useImperativeHandle(ref, () => ({ seek: seconds => moveTo(player, seconds) }));
 
-  useImperativeHandle(ref, () => ({ seek }));
-
-  const loaded = useEffectEvent((seconds: number) => {
-    if (wanted.current !== undefined) moveTo(player, wanted.current);
-    wanted.current = undefined;
-    props.onLoad(seconds);
-  });
+  const loaded = useEffectEvent((seconds: number) => props.onLoad(seconds));
   const progressed = useEffectEvent((seconds: number) => props.onProgress(seconds));
   const ended = useEffectEvent(() => props.onEnd());
   const failed = useEffectEvent((message?: string) => props.onError({ message }));

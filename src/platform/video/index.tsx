@@ -22,7 +22,6 @@ steerable('video', {
 export const Video: VideoComponent = function Video({ ref, ...props }) {
   const { address, paused, muted, style } = props;
   const element = useRef<HTMLVideoElement>(null);
-  const wanted = useRef<number>(undefined);
 
   useEffect(() => {
     const video = element.current;
@@ -38,19 +37,12 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
     else video?.play().catch(() => {}); // refused, or interrupted by a pause: the controls still work
   }, [paused, address]);
 
-  function seek(seconds: number) {
-    const video = element.current;
-    if (!video || Number.isNaN(video.duration)) wanted.current = seconds;
-    else video.currentTime = Math.min(Math.max(seconds, 0), video.duration);
-  }
-
-  useImperativeHandle(ref, () => ({ seek }));
-
-  function loaded(video: HTMLVideoElement) {
-    if (wanted.current !== undefined) seek(wanted.current);
-    wanted.current = undefined;
-    props.onLoad(video.duration);
-  }
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      const video = element.current;
+      if (video?.duration) video.currentTime = Math.min(Math.max(seconds, 0), video.duration);
+    },
+  }));
 
   return (
     <View style={style}>
@@ -60,7 +52,7 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
         muted={muted}
         playsInline
         preload="auto"
-        onLoadedMetadata={event => loaded(event.currentTarget)}
+        onLoadedMetadata={event => props.onLoad(event.currentTarget.duration)}
         onTimeUpdate={event => props.onProgress(event.currentTarget.currentTime)}
         onPause={({ currentTarget: { paused: stands, ended } }) => stands && !ended && !paused && props.onInterrupted()}
         onEnded={() => props.onEnd()}

@@ -19,7 +19,7 @@ export interface VideoProps {
 }
 
 export interface VideoHandle {
-  /** Before the film is loaded it is kept and done afterwards; a target outside the film is moved to its edge. */
+  /** Does nothing until the film has loaded. A target outside it is moved to its edge. */
   seek(seconds: number): void;
 }
 
