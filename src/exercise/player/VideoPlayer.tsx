@@ -55,7 +55,6 @@ export function VideoPlayer({
   const video = useRef<VideoHandle>(null);
   const errorReported = useRef(false);
   const draggedTo = useRef(0);
-  const [created, setCreated] = useState(false);
   const [started, setStarted] = useState(false);
   const [paused, setPaused] = useState(false);
   const [touched, setTouched] = useState(false);
@@ -85,7 +84,6 @@ export function VideoPlayer({
     setLeadsToPlay(false);
     setPaused(false);
     setStarted(true);
-    setCreated(true);
     if (isLoaded) hideThumbnail();
     analytics.track(AnalyticEvents.ACTIVITY.VIDEO_STARTED, analyticsParams);
   }
@@ -123,7 +121,6 @@ export function VideoPlayer({
     // No picture goes on after an error: the next press on Play fetches the film anew, and begins where it broke off.
     stop();
     setScrubbing(false);
-    setCreated(false);
     setDuration(undefined);
     if (errorReported.current) return;
     errorReported.current = true;
@@ -155,7 +152,7 @@ export function VideoPlayer({
   return (
     <VideoContext value={controls}>
       <View ref={box} style={[styles.box, style]}>
-        {created && (
+        {(started || isLoaded) && (
           <Video
             ref={video}
             address={videoUrl}

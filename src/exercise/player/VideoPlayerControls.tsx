@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useWhileOpen } from '@/core/useWhileOpen';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { forgetTap } from '@/design-system/buttons/secondTap';
 import { Fade } from '@/design-system/content/Fade';
@@ -84,6 +85,7 @@ export function VideoPlayerControls() {
   const video = useVideo();
   const isNeeded = async () => (await video?.isWithoutPointer()) ?? false;
   const hiding = useHideTimer(() => video?.touch(false), isNeeded);
+  const whileOpen = useWhileOpen();
   const [takesFocus, setTakesFocus] = useState(false);
 
   const askAtStart = useEffectEvent(isNeeded);
@@ -92,13 +94,7 @@ export function VideoPlayerControls() {
     video?.touch(true);
     hiding.restart();
   });
-  useEffect(() => {
-    let isOver = false;
-    void askAtStart().then(needed => needed && !isOver && showAtStart());
-    return () => {
-      isOver = true;
-    };
-  }, []);
+  useEffect(() => void whileOpen(askAtStart()).then(needed => needed && showAtStart()), [whileOpen]);
   if (!video) return null;
 
   const { paused, muted, fullscreen } = video;
