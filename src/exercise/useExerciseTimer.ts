@@ -6,6 +6,8 @@ import startAsset from '@/assets/sounds/exercise_timer_start.mp3';
 import { reportError } from '@/core/telemetry/trace';
 import { createSound } from '@/platform/sound';
 
+import { tellSecondsLeft } from './secondsLeft';
+
 const silent = (error: unknown) => reportError(error, 'warn');
 const startSound = createSound(startAsset, { silentSwitch: 'ignored' }, silent);
 const endSound = createSound(endAsset, { silentSwitch: 'ignored' }, silent);
@@ -16,26 +18,24 @@ const shownAfterEnd = 1500;
 const tag = 'exerciseTimer';
 const ignore = () => {}; // some browsers cannot stay awake
 
-/** Counts the seconds of a timed exercise down from the moment of the press: late ticks and a hidden app cost no time. */
+/** Counts the seconds of a timed exercise down from the moment of the press. */
 export function useExerciseTimer(seconds: number) {
   const [startedAt, setStartedAt] = useState<number>();
   const [timerTime, setTimerTime] = useState(seconds);
 
   useEffect(() => {
     if (startedAt === undefined) return;
-    let timer: ReturnType<typeof setTimeout>;
-    function tick(from: number) {
-      const passed = Math.floor((Date.now() - from) / 1000);
-      setTimerTime(Math.max(seconds - passed, 0));
-      if (passed < seconds) {
-        timer = setTimeout(tick, from + (passed + 1) * 1000 - Date.now(), from);
-        return;
-      }
+    let end: ReturnType<typeof setTimeout>;
+    const stop = tellSecondsLeft(seconds, startedAt, left => {
+      setTimerTime(left);
+      if (left > 0) return;
       endSound.play();
-      timer = setTimeout(setStartedAt, shownAfterEnd, undefined);
-    }
-    tick(startedAt);
-    return () => clearTimeout(timer);
+      end = setTimeout(setStartedAt, shownAfterEnd, undefined);
+    });
+    return () => {
+      stop();
+      clearTimeout(end);
+    };
   }, [startedAt, seconds]);
 
   // A phone that falls asleep plays no end sound.

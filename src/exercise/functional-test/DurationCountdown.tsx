@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { blue, dark_blue, red } from '@/design-system/tokens/colors';
 import { Timer } from '@/design-system/typography/Timer';
 
+import { tellSecondsLeft } from '../secondsLeft';
+
 interface DurationCountdownProps {
   active: boolean;
   /** In seconds. */
   duration: number;
-  /** When it began, on the clock of `performance.now()`. Late ticks and a hidden app cost no time. */
+  /** When it began. */
   since: number;
   isWarmup: boolean;
   onElapsed: () => void;
@@ -16,23 +18,11 @@ interface DurationCountdownProps {
 /** Counts the seconds down. Give it another `key` for another countdown. */
 export function DurationCountdown({ active, duration, since, isWarmup, onElapsed }: DurationCountdownProps) {
   const [left, setLeft] = useState(duration);
-  const elapsed = useEffectEvent(onElapsed);
-
-  useEffect(() => {
-    if (!active) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = (passed: number) => {
-      timer = setTimeout(tick, since + (passed + 1) * 1000 - performance.now());
-    };
-    function tick() {
-      const passed = Math.floor((performance.now() - since) / 1000);
-      setLeft(Math.max(duration - passed, 0));
-      if (passed < duration) wait(passed);
-      else elapsed();
-    }
-    wait(0);
-    return () => clearTimeout(timer);
-  }, [active, duration, since]);
+  const tell = useEffectEvent((now: number) => {
+    setLeft(now);
+    if (now === 0) onElapsed();
+  });
+  useEffect(() => (active ? tellSecondsLeft(duration, since, now => tell(now)) : undefined), [active, duration, since]);
 
   const lastSeconds = left <= 5;
   if (isWarmup && lastSeconds) {

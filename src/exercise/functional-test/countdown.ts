@@ -18,11 +18,11 @@ export const headers = {
 /** One run through the test. */
 interface Run {
   state: CountdownStates;
-  /** When the present countdown began, on the clock of `performance.now()`. */
+  /** When the present countdown began. */
   since: number;
 }
 
-export const newRun = (): Run => ({ state: CountdownStates.WARMUP, since: performance.now() });
+export const newRun = (): Run => ({ state: CountdownStates.WARMUP, since: Date.now() });
 
 /** The test begins when the warm-up was due to end, however late that was noticed: the sound has gone on meanwhile. */
 export const nextStage = ({ state, since }: Run): Run =>
