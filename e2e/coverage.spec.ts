@@ -87,7 +87,12 @@ test('what nobody has touched follows the record, also beside a corrected name, 
   await press(page, 'Done');
   await expect(page.getByText('Please fill in this field')).toBeVisible();
   await firstName!.fill('Emma');
+  await server.rule({ method: 'PUT', path: '/web/patients/*', status: 500, times: 1 });
   await press(page, 'Done');
+  await press(page, 'OK');
+  await page.goBack();
+  await press(page, 'Change');
+  await press(page, 'Done'); // what could not be saved stands there for the next try
   await expect(page.getByText('Emma Millers')).toBeVisible();
 });
 

@@ -62,6 +62,9 @@ test('an exemption card that was refused at first pays for the appointment, and 
   await save.click();
   await expect(page.getByText(/^Kontrollera frikortets nummer/)).toBeVisible();
   await expect(save).toBeDisabled();
+  await page.goBack();
+  await page.getByRole('radio', { name: 'Ja' }).click();
+  await expect(number).toHaveValue('12345');
   await number.fill('1234567');
   await pressAgain(save);
 

@@ -26,8 +26,10 @@ test('a goal that could not be saved keeps its entries, also for a later try, wh
   await expect(target).toHaveValue('07');
   await expect(page.getByRole('radio', { name: '0', exact: true })).toBeChecked();
 
-  await page.goBack();
-  await press(page, 'Ändra målet');
+  for (let looks = 0; looks < 2; looks += 1) {
+    await page.goBack();
+    await press(page, 'Ändra målet');
+  }
   await pressAgain(save);
   await expect(page.getByText('Fysisk funktionFrån15till7')).toBeVisible();
   await expect(page.getByText('Från 5 till 1-80%')).toBeVisible();

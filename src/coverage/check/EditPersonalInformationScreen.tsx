@@ -30,6 +30,13 @@ import type { CoverageStack } from './coverageStack';
 
 const required: ValidatorRule[] = [{ function: RequiredBlankValidator.validate, label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' }];
 
+interface Entries {
+  firstName?: string;
+  lastName?: string;
+  birthday?: string;
+  wasSent?: boolean;
+}
+
 /** Corrects what the insurer knows the patient by. */
 export function EditPersonalInformationScreen({ navigation }: NativeStackScreenProps<CoverageStack, 'EditPersonalInformation'>) {
   const { id, first_name, last_name, patient_profile } = useUser();
@@ -38,13 +45,13 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const whileOpen = useWhileOpen();
   const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
   // What was not touched follows the record.
-  const [entries, setEntries, forget] = useKeptState<Partial<Record<'firstName' | 'lastName' | 'birthday', string>>>('insured person', {});
+  const [entries, setEntries, forget] = useKeptState<Entries>('insured person', {});
   const known = patient_profile.birthday ? dates.localizedBirthDate(patient_profile.birthday) : '';
   const { firstName = first_name, lastName = last_name, birthday = known } = entries;
   const [isPickingDate, setPickingDate] = useState(false);
   const [showValidation, setShowValidation] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  useClosing(() => isSaving || forget());
+  useClosing(() => entries.wasSent || forget());
   const { paddingBottom } = useScreenPadding();
   const isComplete = Boolean(firstName.trim() && lastName.trim() && birthday);
   const field = { showValidation, additionalValidators: required, returnKeyType: 'done' } as const;
@@ -62,6 +69,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   async function save() {
     if (!isComplete) return setShowValidation(true);
     setSaving(true);
+    setEntries(held => ({ ...held, wasSent: true }));
     try {
       const changes = {
         first_name: firstName.trim(),

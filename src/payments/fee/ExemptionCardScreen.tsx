@@ -37,6 +37,12 @@ const numberRules: ValidatorRule[] = [
   },
 ];
 
+interface Entries {
+  cardNumber: string;
+  expiry: string;
+  wasSent?: boolean;
+}
+
 /** Takes the card that frees the patient from fees, or its successor. */
 export default function ExemptionCardScreen() {
   const { market } = useAppConfig();
@@ -47,11 +53,11 @@ export default function ExemptionCardScreen() {
   const updateExemptionCard = useUpdateExemptionCard();
   const finish = useFinishPaymentDetails();
   // The saved card shows until the patient changes something. One that arrives later replaces nothing.
-  const [entered, setEntered, forget] = useKeptState<{ cardNumber: string; expiry: string } | undefined>('exemption card', undefined);
+  const [entered, setEntered, forget] = useKeptState<Entries | undefined>('exemption card', undefined);
   const [isPickingDate, setPickingDate] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  useClosing(() => isSaving || forget());
+  useClosing(() => entered?.wasSent || forget());
 
   const entries = entered ?? { cardNumber: card?.card_number ?? '', expiry: card?.expiration_date ?? '' };
   const { cardNumber, expiry } = entries;
@@ -70,6 +76,7 @@ export default function ExemptionCardScreen() {
 
   async function save() {
     setSaving(true);
+    setEntered({ ...entries, wasSent: true });
     const isSaved = await whileOpen(send());
     if (isSaved) await finish();
     setRefused(isSaved === false);

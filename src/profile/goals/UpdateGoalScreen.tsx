@@ -42,13 +42,14 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
   const close = usePopOwnRoute();
   const { escalateError } = useApi();
   const { mutateAsync: change, isPending: isChanging, isError: hasFailed } = useChangeGoal();
-  const [{ freeText, pain, functionality }, setEntries, forget] = useKeptState(`goal ${goalId ?? 'to add'}`, {
+  const [{ freeText, pain, functionality, wasSent }, setEntries, forget] = useKeptState(`goal ${goalId ?? 'to add'}`, {
     freeText: given.goalDescription,
     pain: given.painValue,
     functionality: given.functionValue,
+    wasSent: false,
   });
   const [wasRefused, setWasRefused] = useState(false);
-  useClosing(() => isChanging || hasFailed || forget()); // who was told to try again later finds the entries then
+  useClosing(() => wasSent || forget()); // who was told to try again later finds the entries then
 
   const isTooHigh = Number(functionality) > highestFunction;
   const isEmpty = freeText === undefined && pain === undefined && functionality === undefined;
@@ -71,6 +72,7 @@ export default function UpdateGoalScreen({ route, navigation }: NativeStackScree
     analytics.track(GOAL.SAVE);
     setWasRefused(isTooHigh);
     if (isTooHigh) return;
+    setEntries(held => ({ ...held, wasSent: true }));
     const entries = { free_text: freeText ?? null, functionality: functionality ?? null, pain: pain?.toString() ?? null };
     await send(async (api, patientId) => {
       // Of an earlier try, also from an editor that is closed by now, only the answer may have been lost: the goal that it made is
