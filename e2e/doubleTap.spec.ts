@@ -46,18 +46,25 @@ for (const { first, brought, method, path, patient, address, open } of cases) {
   });
 }
 
-test('a double tap does not close the sheet that it opens; a later tap beside the sheet does', async ({ openAs }) => {
-  const page = await openAs('custom');
-  const tap = await finger(page.getByText('Behandlingsalternativ'));
-  const sheet = page.getByRole('dialog');
-  await tap(0);
-  await sheet.waitFor();
-  await tap(0.3);
-  await page.waitForTimeout(500);
-  await expect(sheet).toBeVisible();
-  await tap(0.8);
-  await expect(sheet).toBeHidden();
-});
+const openers = {
+  'the sheet': { patient: 'custom', address: '/', opener: 'text=Behandlingsalternativ', opened: 'role=dialog' },
+  'the settings': { patient: 'explore', address: '/#/app/profile', opener: 'role=button[name="Inställningar"]', opened: 'text=Support' },
+};
+
+for (const [name, { patient, address, opener, opened }] of Object.entries(openers)) {
+  test(`a double tap does not close ${name} that it opens; a later tap at the same place does`, async ({ openAs }) => {
+    const page = await openAs(patient, address);
+    const tap = await finger(page.locator(opener));
+    const brought = page.locator(opened).first();
+    await tap(0);
+    await brought.waitFor();
+    await tap(0.3);
+    await page.waitForTimeout(500);
+    await expect(brought).toBeVisible();
+    await tap(0.8);
+    await expect(brought).toBeHidden();
+  });
+}
 
 test('two quick taps pause a film', async ({ openAs }) => {
   const page = await openAs('today');

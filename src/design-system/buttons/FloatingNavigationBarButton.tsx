@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { Glyph } from '../icons/Glyph';
 import { Colors } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
+import { KeyboardDismissingPressable } from './KeyboardDismissingPressable';
 import { TouchRoom } from './TouchRoom';
 
 interface FloatingNavigationBarButtonProps {
@@ -21,8 +22,7 @@ interface FloatingNavigationBarButtonProps {
 export function FloatingNavigationBarButton({ alignment, icon, onPress, style, 'aria-label': label }: FloatingNavigationBarButtonProps) {
   const translate = useTranslate();
   return (
-    <Pressable
-      role="button"
+    <KeyboardDismissingPressable
       aria-label={label ?? (icon === 'close' ? translate('TRANSLATION.CLOSE') : undefined)}
       testID={`floatingNavigationBarButton-${alignment}`}
       hitSlop={SpacingScale.lg}
@@ -31,7 +31,7 @@ export function FloatingNavigationBarButton({ alignment, icon, onPress, style, '
     >
       <TouchRoom x={SpacingScale.lg} y={SpacingScale.lg} />
       {icon === 'close' ? <Glyph name="close" size={18} /> : icon}
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 
