@@ -85,7 +85,7 @@ test('entries stay as they are while they are sent, and a correction made afterw
   const cross = page.getByRole('button', { name: 'Rensa' });
   await cross.click({ delay: 100 }); // a mouse
   await expect(email).toHaveValue('');
-  await page.keyboard.type('anna.breg');
+  await page.keyboard.type('anna.breg', { delay: 70 }); // as a person types: a sooner tap on the cross counts as a slip
   await cross.tap();
   await expect(email).toHaveValue('');
   await page.keyboard.type('anna.berg@example.com');

@@ -30,7 +30,7 @@ export function isSecondTap({ nativeEvent, currentTarget }: GestureResponderEven
   return isSecond;
 }
 
-/** The next tap is meant, wherever it comes: the patient has typed since the last one, or that one only brought what to press. */
+/** The next tap is meant, wherever it comes: the last one only brought what to press. */
 export function forgetTap() {
   last = none;
 }

@@ -18,7 +18,6 @@ import type { TranslationParams } from '@/localisation/translate';
 import { useTranslate } from '@/localisation/useTranslate';
 import { goOnWriting } from '@/platform/focus';
 
-import { forgetTap } from '../buttons/secondTap';
 import { LockedContext } from '../forms/Locked';
 import { blue, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -105,7 +104,6 @@ export function BaseTextInput({
         aria-label={rest.placeholder ?? placeholder}
         maxFontSizeMultiplier={getMaxFontSizeMultiplier(fontSize)}
         inputAccessoryViewButtonLabel={translate(wayOut(rest.returnKeyType))}
-        onChange={forgetTap}
         {...(invalid && { 'aria-invalid': true, 'aria-describedby': errorId })}
         {...rest}
         maxLength={maxLength && maxLength + roomForBlanks}
