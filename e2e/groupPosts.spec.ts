@@ -193,8 +193,10 @@ test('a comment is changed and deleted where it stands', async ({ page, openAs, 
   await server.rule({ method: 'PUT', path: '/web/group/posts/*', status: 503 });
   await page.getByRole('button', { name: 'Publicera' }).click();
   await dialog(page).getByRole('button', { name: 'OK' }).click(); // to try again later
-  await page.getByRole('button', { name: 'Stäng' }).click();
-  await edit();
+  for (let looks = 0; looks < 2; looks += 1) {
+    await page.getByRole('button', { name: 'Stäng' }).click();
+    await edit();
+  }
   await server.rule({ method: 'GET', path: '/web/group/posts/*/replies', status: 500, times: 0 });
   await page.getByRole('button', { name: 'Publicera' }).click();
   await expect(comment).toContainText('Välkommen!'); // although the new list does not come

@@ -1,5 +1,5 @@
 import { useNavigation, type StaticScreenProps } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type TextInput, type TextStyle } from 'react-native';
 
 import { useScrollTracker } from '@/core/device/useScrollTracker';
@@ -58,7 +58,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   const [photo, setPhoto, forgetPhoto] = useKeptState<Photo | null | undefined>(`picture of ${form}`, undefined);
   const stored = photo === undefined && post && !isComment(post) ? post.attachments : [];
   const { whileSending, isSending } = useStaysWhileSending();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, setHasFailed, forgetFailure] = useKeptState(`failure of ${form}`, false);
   const input = useRef<TextInput>(null);
   const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
   const members = group?.members ?? [];
@@ -90,6 +90,7 @@ export default function GroupsCreatePostScreen({ route }: StaticScreenProps<TopS
   function forget() {
     forgetText();
     forgetPhoto();
+    forgetFailure();
   }
 
   async function submit() {
