@@ -9,7 +9,7 @@ import type { TextName, Texts } from './textKeys';
 const tags: TableTag[] = ['en', 'en-US', 'en-GB', 'en-SE', 'es', 'es-US', 'fr-FR', 'sv'];
 const tables = {} as Record<TableTag, Texts>;
 
-/** Which table holds which text. An overlay's rows that read as the language's own are not written twice. */
+/** Which tables hold the texts that some languages do without. A table such as en-GB has only what differs from its language's own. */
 const wanted = new Map<TableTag, Set<string>>(tags.map(tag => [tag, new Set<string>()]));
 for (const row of readFileSync(`${import.meta.dirname}/coverage/keys.tsv`, 'utf8')
   .trim()
@@ -21,7 +21,7 @@ for (const row of readFileSync(`${import.meta.dirname}/coverage/keys.tsv`, 'utf8
 
 /** A text that the list does not name is wanted in every language. */
 const listed = new Set([...wanted.values()].flatMap(names => [...names]));
-for (const [, name = ''] of readFileSync(`${import.meta.dirname}/textKeys.ts`, 'utf8').matchAll(/^  '?([\w.]+)'?: /gm)) {
+for (const [, name = ''] of readFileSync(`${import.meta.dirname}/textKeys.ts`, 'utf8').matchAll(/^  '?([\w.-]+)'?: /gm)) {
   if (!listed.has(name)) for (const tag of ['en', 'es', 'fr-FR', 'sv'] as const) wanted.get(tag)?.add(name);
 }
 
