@@ -40,4 +40,10 @@ export function BaseText<Key extends TranslationKey>(props: BaseTextProps & Tran
   );
 }
 
+/** A component for the texts of one kind. The properties given here are its usual ones: whoever draws it may set others. */
+export const textOfKind = (variant: TypographyType, usual?: BaseTextProps & { 'aria-level'?: number }) =>
+  function TextOfKind<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
+    return <BaseText variant={variant} {...usual} {...(props as BaseTextProps)} />;
+  };
+
 const styles = StyleSheet.create({ capitals: { textTransform: 'uppercase' } });

@@ -1,9 +1,4 @@
-import type { TranslationKey } from '@/localisation/textKeys';
-
-import { BaseText, type BaseTextProps } from './BaseText';
+import { textOfKind } from './BaseText';
 import { TypographyType } from './TypographyStyles';
-import type { Translation } from './translated';
 
-export function Body<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
-  return <BaseText variant={TypographyType.BODY} {...(props as BaseTextProps)} />;
-}
+export const Body = textOfKind(TypographyType.BODY);

@@ -1,9 +1,4 @@
-import type { TranslationKey } from '@/localisation/textKeys';
-
-import { BaseText, type BaseTextProps } from './BaseText';
+import { textOfKind } from './BaseText';
 import { TypographyType } from './TypographyStyles';
-import type { Translation } from './translated';
 
-export function H3<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
-  return <BaseText variant={TypographyType.H3} role="heading" aria-level={3} {...(props as BaseTextProps)} />;
-}
+export const H3 = textOfKind(TypographyType.H3, { role: 'heading', 'aria-level': 3 });

@@ -1,9 +1,4 @@
-import type { TranslationKey } from '@/localisation/textKeys';
-
-import { BaseText, type BaseTextProps } from './BaseText';
+import { textOfKind } from './BaseText';
 import { TypographyType } from './TypographyStyles';
-import type { Translation } from './translated';
 
-export function H4<Key extends TranslationKey>(props: BaseTextProps & Translation<Key>) {
-  return <BaseText variant={TypographyType.H4} role="heading" aria-level={4} {...(props as BaseTextProps)} />;
-}
+export const H4 = textOfKind(TypographyType.H4, { role: 'heading', 'aria-level': 4 });
