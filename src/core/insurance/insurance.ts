@@ -1,10 +1,9 @@
 import { z } from 'zod';
 
 import { isTransient } from '../errors';
-import { AssertStatus, assertSuccess, decodeJSON, StatusCode } from '../server/answers';
+import { AssertStatus, assertSuccess, decodeJSON, schemaResponseHandler, StatusCode } from '../server/answers';
 import type { Answer, Api } from '../server/api';
 import { TimeoutError, UnexpectedResponse, UnexpectedStatus } from '../server/errors';
-import { namedAnswer } from '../server/namedAnswer';
 import { path } from '../server/path';
 import { timeout } from '../timeout';
 import type { User } from '../user/user';
@@ -90,7 +89,7 @@ export async function updateUSInsuranceData(
         secondary_payer: secondary && { insurance_company_id: secondary.insurance_company_id, member_id: secondary.member_id },
       },
     },
-    namedAnswer('bad update_insurance_data data', z.object({ polling_token: z.string() })),
+    schemaResponseHandler(z.object({ polling_token: z.string() }), 'bad update_insurance_data data'),
   );
 
   const startedAt = Date.now();

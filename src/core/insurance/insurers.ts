@@ -2,7 +2,6 @@ import { z } from 'zod';
 
 import { AssertStatus, parseJSON, schemaResponseHandler } from '../server/answers';
 import type { Api } from '../server/api';
-import { namedAnswer } from '../server/namedAnswer';
 import { path } from '../server/path';
 
 const insurerSchema = z.object({
@@ -57,7 +56,7 @@ export async function updatePrimaryInsurance(api: Api, patientId: number, insure
   const { id } = await api(
     path`us_insurance/patient_insurance/${patientId}/update_primary_insurance`,
     { method: 'PUT', body: { insurance_company_id: insurerId } },
-    namedAnswer('bad updatePrimaryInsurance response', z.object({ id: z.number() })),
+    schemaResponseHandler(z.object({ id: z.number() }), 'bad updatePrimaryInsurance response'),
   );
   return id;
 }

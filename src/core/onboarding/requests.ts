@@ -6,9 +6,8 @@ import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
 
 import { getMarketCountryCode, type Market } from '../config/markets';
-import { AssertStatus } from '../server/answers';
+import { AssertStatus, schemaResponseHandler } from '../server/answers';
 import type { Api } from '../server/api';
-import { namedAnswer } from '../server/namedAnswer';
 import { path } from '../server/path';
 
 /** What every part of the onboarding record is sent with. */
@@ -70,7 +69,7 @@ export async function assignTherapist(api: Api, patientId: number, body?: { drop
   const { therapist_id } = await api(
     path`patients/${patientId}/assign_therapist`,
     { method: 'PUT', body },
-    namedAnswer('bad assignTherapist response', z.object({ therapist_id: z.number() })),
+    schemaResponseHandler(z.object({ therapist_id: z.number() }), 'bad assignTherapist response'),
   );
   return therapist_id;
 }
@@ -80,7 +79,7 @@ export async function selectSubscription(api: Api, patientId: number, planId: nu
   const { subscription_plan } = await api(
     path`patients/${patientId}/subscriptions`,
     { method: 'POST', body: { subscription_plan_id: planId } },
-    namedAnswer('bad selectSubscription response', z.object({ subscription_plan: z.object({ id: z.number() }) })),
+    schemaResponseHandler(z.object({ subscription_plan: z.object({ id: z.number() }) }), 'bad selectSubscription response'),
   );
   return subscription_plan.id;
 }

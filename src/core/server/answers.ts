@@ -51,23 +51,24 @@ export async function decodeJSON(answer: Answer, fallback?: unknown): Promise<un
   }
 }
 
-/** The body, parsed by the schema, after the status handler (null accepts every status). */
+/** The body, parsed by the schema, after the status handler (null accepts every status). Reports name a wrong body by the message. */
 export async function parseJSON<S extends z.ZodType>(
   answer: Answer,
   schema: S,
   assertion: ResponseHandler<unknown> | null,
+  message = `${answer.request ?? 'request'}: unexpected answer`,
 ): Promise<z.output<S>> {
   await assertion?.(answer);
   const body = await decodeJSON(answer);
   try {
     return schema.parse(body);
   } catch (error) {
-    throw new UnexpectedResponse(`${answer.request ?? 'request'}: unexpected answer`, error);
+    throw new UnexpectedResponse(message, error);
   }
 }
 
 /** Requires success and gives the body, parsed by the schema. */
 export const schemaResponseHandler =
-  <S extends z.ZodType>(schema: S): ResponseHandler<z.output<S>> =>
+  <S extends z.ZodType>(schema: S, message?: string): ResponseHandler<z.output<S>> =>
   answer =>
-    parseJSON(answer, schema, assertSuccess);
+    parseJSON(answer, schema, assertSuccess, message);
