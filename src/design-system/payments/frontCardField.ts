@@ -1,26 +1,16 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useLayoutEffect, useState } from 'react';
+
+import { held, useHeld } from '@/platform/held';
 
 /** The card fields of all screens that are open, the newest last. */
-let fields: readonly object[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: readonly object[]) {
-  fields = next;
-  listeners.forEach(listener => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const fields = held<readonly object[]>([]);
 
 /** Only one card can be typed at a time: whether it is this field's turn, or a newer one lies above it. */
 export function useIsFrontCardField(): boolean {
   const [field] = useState(() => ({}));
   useLayoutEffect(() => {
-    change([...fields, field]);
-    return () => change(fields.filter(other => other !== field));
+    fields.set([...fields.get(), field]);
+    return () => fields.set(fields.get().filter(other => other !== field));
   }, [field]);
-  const isFront = () => fields.at(-1) === field;
-  return useSyncExternalStore(subscribe, isFront, isFront);
+  return useHeld(fields).at(-1) === field;
 }
