@@ -1,9 +1,9 @@
 import { WrappedError } from '@/core/errors';
 import { reportError } from '@/core/telemetry/trace';
+import { held } from '@/platform/held';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { leftToRight } from './direction';
-import { languageChanged } from './languageChange';
 import { formatMessage, readMessage } from './messageFormat';
 import { tableOf, type TableTag } from './tables';
 import type { TextArguments, TextName, TranslationKey } from './textKeys';
@@ -29,10 +29,11 @@ type Arguments<K extends TranslationKey> = [TranslationKey] extends [K]
     : [params: ParamsOf<K>];
 
 const root = 'TRANSLATION.';
-let language = 'en-US';
+/** The language of the texts. */
+export const textLocale = held('en-US');
 let messages = new Map<string, ReturnType<typeof readMessage>>();
 
-function lookUp(key: string): string | undefined {
+function lookUp(key: string, language: string): string | undefined {
   if (!key.startsWith(root)) return undefined;
   const name = key.slice(root.length) as TextName;
   const [base] = language.split('-');
@@ -42,8 +43,9 @@ function lookUp(key: string): string | undefined {
 /** The text of a key in the current language. It never fails: a missing or broken text shows empty and is reported. */
 export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K extends TranslationKey ? Arguments<K> : []): string {
   if (key === '') return '';
+  const language = textLocale.get();
   if (language === 'cimode') return key;
-  const text = lookUp(key);
+  const text = lookUp(key, language);
   if (text === undefined) {
     reportError(new TranslationError(`missing key '${key}' in ${language}`));
     return '';
@@ -62,9 +64,8 @@ export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K 
 /** Later look-ups use this language. Its texts must have been fetched with `loadTexts`. */
 export function updateTranslationLocale(locale: string) {
   leftToRight();
-  if (locale === language) return;
-  language = locale;
+  if (locale === textLocale.get()) return;
   messages = new Map();
   setPageLanguage(locale);
-  languageChanged();
+  textLocale.set(locale);
 }

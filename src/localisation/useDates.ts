@@ -1,13 +1,13 @@
-import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-import formatter, { createDates } from './dates';
-import { languageChanged, onLanguageChange } from './languageChange';
+import { held, useHeld } from '@/platform/held';
 
-let current = formatter;
-onLanguageChange(() => {
-  current = createDates();
-});
+import formatter, { createDates } from './dates';
+import { timeLocale } from './timeLocale';
+
+const current = held(formatter);
+const drawAnew = () => current.set(createDates());
+timeLocale.subscribe(drawAnew);
 
 // After a journey an appointment would otherwise stand there with the former place's time.
 const offsetNow = () => new Date().getTimezoneOffset();
@@ -15,13 +15,8 @@ let offset = offsetNow();
 AppState.addEventListener('change', () => {
   if (offset === offsetNow()) return;
   offset = offsetNow();
-  languageChanged();
+  drawAnew();
 });
 
 /** The date formatters for components and hooks. */
-export const useDates = () =>
-  useSyncExternalStore(
-    onLanguageChange,
-    () => current,
-    () => current,
-  );
+export const useDates = () => useHeld(current);

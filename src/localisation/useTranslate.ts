@@ -1,20 +1,10 @@
-import { useSyncExternalStore } from 'react';
+import { held, useHeld } from '@/platform/held';
 
-import { onLanguageChange } from './languageChange';
-import { translate } from './translate';
-
-type Translate = typeof translate;
+import { textLocale, translate } from './translate';
 
 // A new function for each language: what was drawn with the former one is drawn again.
-let current: Translate = translate;
-onLanguageChange(() => {
-  current = translate.bind(null) as Translate;
-});
+const current = held(translate);
+textLocale.subscribe(() => current.set(translate.bind(null) as typeof translate));
 
 /** `translate` for components and hooks. */
-export const useTranslate = (): Translate =>
-  useSyncExternalStore(
-    onLanguageChange,
-    () => current,
-    () => current,
-  );
+export const useTranslate = () => useHeld(current);
