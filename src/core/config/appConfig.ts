@@ -11,8 +11,6 @@ import { getEnv } from './env';
 import { marketSettings } from './marketTable';
 import type { BuildMarket, Market } from './markets';
 
-export { getEnv } from './env';
-
 export type AuthMethod = { method: 'email'; password_reset_url: string } | { method: 'bankid'; bankid_redirect_url: string };
 
 /** Everything that differs between markets and environments. The roots and headers serve every request. */

@@ -1,2 +1,1 @@
 export { attribution } from './standIn';
-export type { Attribution, AttributionRecord } from './types';

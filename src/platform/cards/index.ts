@@ -1,2 +1,2 @@
 export { cards, CardField, CardScreen } from './standIn';
-export type { CardAnswer, CardError, CardFieldProps, Cards, CardStyle } from './types';
+export type { CardAnswer, CardError } from './types';

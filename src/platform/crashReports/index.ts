@@ -1,2 +1,1 @@
 export { crashReports } from './standIn';
-export type { Breadcrumb, CrashReports, Severity } from './types';

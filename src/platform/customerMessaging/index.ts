@@ -2,8 +2,6 @@ import { createRecorder } from '../recorder';
 import { steerable } from '../steer';
 import type { CustomerMessaging } from './types';
 
-export type { CustomerMessaging } from './types';
-
 type Entry =
   | { call: 'changeUser'; id: string }
   | { call: 'setPushSubscription'; state: string }

@@ -4,8 +4,6 @@ import { randomId } from '../randomId';
 import { preset } from '../steer';
 import type { Device } from './types';
 
-export type { Accessibility, Device } from './types';
-
 export const device: Device = {
   get version() {
     return preset('device')?.version ?? manifest().version ?? '0.0.0';

@@ -1,2 +1,2 @@
 export { experiments } from './standIn';
-export type { Decision, ExperimentService, ExperimentUser } from './types';
+export type { Decision } from './types';

@@ -2,8 +2,6 @@ import { File, UploadType } from 'expo-file-system';
 
 import type { Files, LocalFile } from './types';
 
-export type { Files, LocalFile } from './types';
-
 export const files: Files = {
   async md5(uri) {
     const { md5 } = new File(uri);

@@ -3,8 +3,6 @@ import SparkMD5 from 'spark-md5';
 import { fileAt } from '../pickedFiles';
 import type { Files } from './types';
 
-export type { Files, LocalFile } from './types';
-
 export const files: Files = {
   md5: async uri => SparkMD5.ArrayBuffer.hash(await fileAt(uri).arrayBuffer()),
   async upload(uri, address, headers) {

@@ -5,8 +5,6 @@ import { preset, steerable } from '../steer';
 import { checkMayOpen, schemeOf } from './allowed';
 import type { Links } from './types';
 
-export type { Links } from './types';
-
 const arrivals = createListeners<string>();
 const handedOut: string[] = [];
 let newest: string | null | undefined;

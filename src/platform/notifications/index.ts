@@ -1,8 +1,6 @@
 import { steerable } from '../steer';
 import type { Notifications } from './types';
 
-export type { CallChannel, Notifications } from './types';
-
 let badge = 0;
 
 steerable('notifications', { badge: () => badge });

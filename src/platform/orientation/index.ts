@@ -2,8 +2,6 @@ import { createListeners } from '../listeners';
 import { steerable } from '../steer';
 import type { Orientation, ScreenOrientation } from './types';
 
-export type { Orientation, ScreenOrientation } from './types';
-
 const turned = createListeners<Orientation>();
 let locked: Orientation | undefined;
 

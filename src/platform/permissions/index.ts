@@ -1,8 +1,6 @@
 import { preset, steerable } from '../steer';
 import type { PermissionName, PermissionStatus, Permissions } from './types';
 
-export type { PermissionName, Permissions, PermissionStatus } from './types';
-
 const steered = new Map<PermissionName, PermissionStatus>();
 let nextAnswer: PermissionStatus | undefined;
 

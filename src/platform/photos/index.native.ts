@@ -5,8 +5,6 @@ import { CameraType, launchCameraAsync, launchImageLibraryAsync, type ImagePicke
 import { reducedSize } from './reducedSize';
 import type { Photo, PhotoOptions, Photos } from './types';
 
-export type { Photo, PhotoOptions, Photos } from './types';
-
 async function reduce({ assets }: ImagePickerResult, options: PhotoOptions): Promise<Photo | null> {
   const [picked] = assets ?? [];
   if (!picked) return null;

@@ -2,7 +2,7 @@ import { addressOf } from '../pickedFiles';
 import { reducedSize } from './reducedSize';
 import type { Photo, PhotoOptions, Photos } from './types';
 
-export type { Photo, PhotoOptions, Photos } from './types';
+export type { Photo, PhotoOptions } from './types';
 
 let settleEarlier = () => {};
 

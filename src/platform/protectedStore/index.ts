@@ -4,8 +4,6 @@ import { createMemoryStore } from './fake';
 import { createSealedStore } from './sealedStore';
 import type { ProtectedStore } from './types';
 
-export type { ProtectedStore } from './types';
-
 let opened: Promise<ProtectedStore> | undefined;
 
 /** Plain http and some private windows can protect nothing: there the values end with the page. */

@@ -1,2 +1,1 @@
 export { push } from './standIn';
-export type { Push, PushMessage } from './types';

@@ -1,2 +1,1 @@
 export { remoteConfig } from './standIn';
-export type { RemoteConfig } from './types';

@@ -3,8 +3,6 @@ import { steerable } from '../steer';
 import { checkFileAddress } from './checkAddress';
 import type { Share } from './types';
 
-export type { InstagramStory, Share } from './types';
-
 type Content = Parameters<Share['open']>[0];
 
 let last: Content | undefined;

@@ -2,8 +2,6 @@ import './systemPicture';
 import { cover, layer } from './layer';
 import type { Splash } from './types';
 
-export type { Splash } from './types';
-
 export const splash: Splash = {
   show: cover,
   hide({ fade }) {

@@ -4,8 +4,6 @@ import { preset, steerable } from '../steer';
 import { countryOf } from './country';
 import type { Store } from './types';
 
-export type { Store, StoreVersion } from './types';
-
 let reviews = 0;
 
 steerable('store', { reviews: () => reviews });

@@ -1,7 +1,5 @@
 import type { Updates } from './types';
 
-export type { RunningUpdate, Updates } from './types';
-
 const lookAgainAfterMs = 1000;
 
 const pageCanLoad = () =>

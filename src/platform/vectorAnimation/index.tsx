@@ -4,8 +4,6 @@ import { View } from 'react-native';
 
 import type { VectorAnimationProps } from './types';
 
-export type { VectorAnimationProps } from './types';
-
 /** The value at this moment; the toolkit's types do not show how to read it. */
 const valueOf = (progress: object) => (progress as { __getValue(): number }).__getValue();
 

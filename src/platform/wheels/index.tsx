@@ -5,8 +5,6 @@ import { inPageLanguage } from '../inPageLanguage';
 import { dateFrom, daysIn, partsOf, twoDigits, type DateParts } from './dateParts';
 import type { DateWheelComponent, OnceAtRest, TimeWheelComponent } from './types';
 
-export type { DateWheelProps, TimeWheelProps } from './types';
-
 const labels = {
   en: { day: 'Day', month: 'Month', year: 'Year', hour: 'Hour', minute: 'Minute' },
   sv: { day: 'Dag', month: 'Månad', year: 'År', hour: 'Timme', minute: 'Minut' },
