@@ -4,36 +4,8 @@ const { join, relative, resolve } = require('node:path');
 
 const root = join(__dirname, '..');
 
-// The settings that the app itself reads. Everybody who has the app can read them too.
-const names = [
-  'PRODUCTION',
-  'BUILD_FOR_MARKET',
-  'LOCALE',
-  'AUTHENTICATION_METHOD',
-  'AUTHENTICATION_PASSWORD_RESET_URL',
-  'AUTHENTICATION_BANKID_REDIRECT_URL',
-  'API_ROOT',
-  'API_V2_ROOT',
-  'AUTH_API_ROOT',
-  'DEBUG_INFO',
-  'STRIPE_PUBLISHABLE_KEY',
-  'SENTRY_DSN',
-  'SEGMENT_WRITE_KEY',
-  'OPTIMIZELY_SDK_KEY',
-  'ADJUST_APP_TOKEN',
-  'FACEBOOK_APP_ID',
-  'FIREBASE',
-  'PAGES_ROOT',
-  'SHOP_ROOT',
-  'BOOKING_ROOT',
-  'STATUS_PAGE_ROOT',
-  'REMOTE_CONFIG',
-  'APP_STORE_URL',
-  'PLAY_STORE_URL',
-  'INVITE_URL_ACTIVITIES',
-  'INVITE_URL_SETTINGS',
-  'INVITE_URL_HEALTH_QUESTIONS',
-];
+/** The settings that the app itself reads. Everybody who has the app can read them too. */
+const names = Object.keys(require('./appSettings.json'));
 
 const always = () => true;
 const servesSweden = env => !env.BUILD_FOR_MARKET;

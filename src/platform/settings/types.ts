@@ -1,29 +1,4 @@
+import type settings from '../../../config/appSettings.json';
+
 /** The texts that are fixed when a build is made. Everybody who has the app can read them: no secrets here. */
-export type SettingName =
-  | 'PRODUCTION'
-  | 'BUILD_FOR_MARKET'
-  | 'LOCALE'
-  | 'AUTHENTICATION_METHOD'
-  | 'AUTHENTICATION_PASSWORD_RESET_URL'
-  | 'AUTHENTICATION_BANKID_REDIRECT_URL'
-  | 'API_ROOT'
-  | 'API_V2_ROOT'
-  | 'AUTH_API_ROOT'
-  | 'DEBUG_INFO'
-  | 'STRIPE_PUBLISHABLE_KEY'
-  | 'SENTRY_DSN'
-  | 'SEGMENT_WRITE_KEY'
-  | 'OPTIMIZELY_SDK_KEY'
-  | 'ADJUST_APP_TOKEN'
-  | 'FACEBOOK_APP_ID'
-  | 'FIREBASE'
-  | 'PAGES_ROOT'
-  | 'SHOP_ROOT'
-  | 'BOOKING_ROOT'
-  | 'STATUS_PAGE_ROOT'
-  | 'REMOTE_CONFIG'
-  | 'APP_STORE_URL'
-  | 'PLAY_STORE_URL'
-  | 'INVITE_URL_ACTIVITIES'
-  | 'INVITE_URL_SETTINGS'
-  | 'INVITE_URL_HEALTH_QUESTIONS';
+export type SettingName = keyof typeof settings;
