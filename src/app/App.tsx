@@ -42,16 +42,16 @@ import { createRootStore } from './rootState/store';
 import { ForcedUpdateScreen } from './screens/ForcedUpdateScreen';
 import { MaintenanceScreen } from './screens/MaintenanceScreen';
 
-/** Until then the first screen gets its data and pictures; the code of the others would hold them up. */
+/** For so long the first screen has the connection to itself. Then the code of the other screens is fetched. */
 const restAfterStart = 3000;
 
-/** The root: holds how far the app has got, acts on every change of it, and shows what fits. */
+/** The root. It holds the app's status, acts when that changes, and shows what fits it. */
 export function App({ onReady }: Pick<ComponentProps<typeof NavigationContainer>, 'onReady'>) {
   const [store] = useState(createRootStore);
   const [actions] = useState(() => createAppActions(store));
   const state = useSyncExternalStore(store.subscribe, store.getState, store.getState);
   const { status } = state;
-  const drawn = useFontsReady() ? status : Status.LOADING; // the start picture stands until texts can have their font
+  const drawn = useFontsReady() ? status : Status.LOADING; // the start picture stays until the fonts are there
   const isOpen = drawn >= Status.NORMAL;
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen && !wasOpen) setWasOpen(true);

@@ -7,7 +7,7 @@ import { splash } from '@/platform/splash';
 import { RecoveryView } from './screens/RecoveryView';
 
 interface Props {
-  /** The root state has met a failure that only a restart mends. */
+  /** True after a failure that only a restart can mend. */
   rootError: boolean;
   children: ReactNode;
 }
@@ -23,7 +23,7 @@ export class ErrorBoundaryView extends Component<Props, { didCatch: boolean }> {
   componentDidCatch(error: unknown) {
     reportError(error, 'fatal');
     analytics.trackAppError(error, 'Fatal');
-    splash.hide({ fade: false }); // the first screen may have failed before it was there to uncover
+    splash.hide({ fade: false }); // the first screen may have failed before it could hide the start picture
   }
 
   render() {

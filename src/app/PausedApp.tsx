@@ -6,15 +6,15 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { restQueries } from './queryCache';
 
 /**
- * The maintenance page only covers the app, and the patient goes on where they were. `Activity` would end its effects: films would be
- * released, late answers dropped as if their screen were closed, and the navigation would take its screens for gone.
+ * Keeps the app mounted below the maintenance page, so that the patient goes on where they were. `Activity` would end its effects: that
+ * releases films, drops late answers and unsettles the navigation.
  */
 export function PausedApp({ isPaused, children }: PropsWithChildren<{ isPaused: boolean }>) {
   useEffect(() => {
     if (!isPaused) return;
     Keyboard.dismiss();
     const endRest = restQueries();
-    const freeBack = onHardwareBack(() => true); // else it would go back below the cover
+    const freeBack = onHardwareBack(() => true); // it would go back in the app below the maintenance page
     return () => {
       endRest();
       freeBack();
@@ -28,7 +28,7 @@ export function PausedApp({ isPaused, children }: PropsWithChildren<{ isPaused: 
   );
 }
 
-/** Also for the keyboard of browsers. Their lists keep their size. */
+/** Out of reach of a browser's keyboard, too. Unlike `display: none`, it leaves lists their size. */
 const unreachable: object = { visibility: 'hidden' };
 
 const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -2,7 +2,7 @@ import analytics from '@/core/telemetry/analytics';
 import { attribution } from '@/platform/attribution';
 import type { AttributionRecord } from '@/platform/attribution/types';
 
-/** What may be told of an installation: that network lets its own figures be passed on to nobody. */
+/** What analytics may be told of an installation. Facebook does not allow its campaign data to be passed on. */
 function attributionProperties(record: AttributionRecord) {
   const { trackerToken, trackerName, network, campaign, adgroup, creative, adid, fbInstallReferrer } = record;
   const source = 'mobile-app';

@@ -13,7 +13,7 @@ export class QueryCacheError extends WrappedError {
   }
 }
 
-/** What the server refuses to this sign-in or this version concerns the whole app, and trying again is no use. */
+/** The server no longer accepts this sign-in, or this version of the app: the whole app has to react, and trying again is no use. */
 const concernsWholeApp = (error: unknown) => error instanceof UnauthorizedError || error instanceof UpgradeRequiredError;
 
 const createQueryClient = () =>
@@ -25,13 +25,13 @@ const createQueryClient = () =>
         reportError(new QueryCacheError(message, error), error instanceof AsyncError ? 'warn' : 'error');
       },
     }),
-    // Else a button pressed offline would stay busy for ever and say nothing.
+    // The usual mode would wait silently for a connection: a button pressed offline would stay busy for ever.
     defaultOptions: {
-      // What failed for want of a connection comes once there is one.
+      // Once there is a connection again, only what has failed is fetched again.
       queries: {
         networkMode: 'always',
         refetchOnReconnect: ({ state }) => state.status === 'error',
-        // Who has waited for half a minute in vain waits once more at most, then gets the way on.
+        // A timeout has already taken half a minute: one more try, then the patient gets a way on.
         retry: (failures, error) => failures < (error instanceof TimeoutError ? 1 : 3) && !concernsWholeApp(error),
       },
       mutations: { networkMode: 'always' },
@@ -44,7 +44,7 @@ focusManager.setEventListener(setFocused => {
   return () => subscription.remove();
 });
 
-/** Nothing is asked for regularly until the function that it gives is called. */
+/** Stops all regular fetching until the returned function is called. */
 export function restQueries() {
   const rest = (resting: boolean) => {
     areResting = resting;

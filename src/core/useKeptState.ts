@@ -30,7 +30,7 @@ export function useKeptState<Entries>(form: string, start: Entries) {
     [client, queryKey, form],
   );
   const forget = useCallback(() => {
-    // What the patient has changed since, in the same form opened anew while this one was still being sent, is not what was sent.
+    // Not if the patient has opened the same form again and changed it while this one was still being sent: that is kept.
     if (!entered.current || entered.current === client.getQueryData(queryKey)) client.removeQueries({ queryKey });
   }, [client, queryKey]);
   return [entries, enter, forget] as const;

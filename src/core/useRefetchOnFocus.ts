@@ -5,7 +5,7 @@ interface Refetched {
   refetch(options: { cancelRefetch: boolean }): unknown;
 }
 
-/** Looks for news each time the patient comes back to the screen; what stands stays until they are here. */
+/** Fetches again each time the patient comes back to the screen. What it shows stays until the answers are here. */
 export function useRefetchOnFocus(...queries: Refetched[]): void {
   const navigation = useNavigation();
   const refetch = useEffectEvent(() => queries.forEach(query => void query.refetch({ cancelRefetch: false })));

@@ -3,13 +3,13 @@ import { useCallback, useEffect, useId, useRef, useState } from 'react';
 
 import { useHardwareBack } from './device/useHardwareBack';
 
-/** How much is on its way, and what waits for its end. */
+/** How many requests are being sent, and what waits for their end. */
 let sendings = 0;
 const waiting: (() => void)[] = [];
 
 /**
- * Opens what comes from outside, such as a tapped message, as soon as nothing is on its way. It would close the form, and the patient could
- * send the same again from the one opened anew.
+ * Opens something from outside, such as a tapped message, once nothing is being sent. Sooner it would close the form, and the patient could
+ * send the same again from a new one.
  */
 export function openAfterSending(open: () => void) {
   waiting.push(open);
@@ -24,16 +24,15 @@ function endSending() {
 }
 
 /**
- * Keeps the patient on the screen while a payment, or an answer that leads on, is on its way: closing, back, the phone's and the
- * browser's back button do nothing. Wrap the request in `whileSending`; what leads on from the screen comes after it. What is entered
- * stands in `Locked` meanwhile.
+ * Keeps the patient on the screen while a payment, or an answer that leads on, is being sent: its cross and all back buttons do nothing.
+ * Wrap the request in `whileSending`, and navigate after it. `Locked` keeps the entries unchanged meanwhile.
  */
 export function useStaysWhileSending() {
   const navigation = useNavigation();
   const { key } = useRoute();
   const { setPreventRemove, notifyPreventRemove } = usePreventRemoveContext();
   const id = useId();
-  const isLocked = useRef(false); // asked in the very moment in which the patient, or the app, wants to leave
+  const isLocked = useRef(false); // no state: it is read in the very moment in which the patient, or the app, wants to leave
   const [isSending, setIsSending] = useState(false);
   useHardwareBack(useCallback(() => isLocked.current, []));
   useEffect(
@@ -61,8 +60,8 @@ export function useStaysWhileSending() {
         return answer;
       } finally {
         lock(false);
-        // What waits opens first after a failure, or it would close the message that tells of it. After a success the next page has to
-        // stand before, if only for a moment: it may be what begins the treatment that was paid.
+        // After a failure, what waits opens first: it would otherwise close the message about the failure. After a success the next page
+        // comes first, if only for a moment: it may begin the treatment that was paid.
         if (hasFailed) endSending();
         else setTimeout(endSending);
       }

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Waits for work that matters only as long as the screen is there. Once the patient has closed it, the work gives nothing, and its
- * failure is nobody's concern.
+ * Waits for work that matters only while the screen is open. Once the patient has closed it, the result is undefined and a failure is
+ * ignored.
  */
 export function useWhileOpen() {
   const isOpen = useRef(false);

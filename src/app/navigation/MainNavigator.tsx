@@ -11,10 +11,13 @@ import TopNavigator from './TopNavigator';
 
 const Stack = createNativeStackNavigator<MainRoutes>();
 
-/** Both hold stacks of their own, whose screens are what the analytics hear of. */
+/** Neither counts as a screen in the analytics: both only hold stacks, whose screens do. */
 const options: Options = { headerShown: false, gestureEnabled: false, presentation: 'fullScreenModal', trackScreen: false };
 
-/** The home of a patient who has signed up: first the onboarding, then the app. Chosen once, so that its last screens stay. */
+/**
+ * What a patient has after signing up: first the onboarding, then the app. The first route is chosen once: the onboarding's last screens
+ * must stay although the record already calls it completed.
+ */
 export default function MainNavigator() {
   const user = useUser();
   useCallMessages();

@@ -12,7 +12,7 @@ import { useScreenFocus } from './useScreenFocus';
 import { countSteps } from './countSteps';
 import { navigationTheme } from './theme';
 
-/** No screen opens by an address of its own: links from outside name what they mean. */
+/** Screens have no addresses. Links from outside are read by `useUniversalLink`. */
 const noAddresses = { enabled: false, prefixes: [] };
 
 interface Props {
@@ -35,7 +35,7 @@ export function NavigationContainer({ onNavigationReady, onReady }: Props) {
       ref={container}
       theme={navigationTheme}
       linking={noAddresses}
-      documentTitle={{ enabled: false }} // the page's own stays, with the number of unread messages in it
+      documentTitle={{ enabled: false }} // the page's title holds the number of unread messages
       onReady={() => {
         onNavigationReady();
         onScreen();

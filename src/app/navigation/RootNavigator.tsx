@@ -18,7 +18,7 @@ import { signupRoutes } from '@/signup/routes';
 import { getAccessibilityUpdatedSettings } from '../accessibilitySettings';
 import { OverlayLayer } from '../overlay/OverlayLayer';
 import { getInitialRootRoute, useRootActionsProvider, type RootNavigation } from '../rootActions';
-import ErrorModal from '../screens/ErrorModal'; // not fetched when it is needed: that may be because nothing can be fetched
+import ErrorModal from '../screens/ErrorModal'; // part of this file's code: it may have to say that no code can be fetched
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
@@ -26,7 +26,7 @@ const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
 const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
 
-/** Told to the analytics, these would be the first screens of a start: nobody sees them while their own stacks are fetched. */
+/** No screens of their own in the analytics: they only hold stacks, whose screens are counted. */
 const untracked: Options = { trackScreen: false };
 
 async function trackAccessibilitySettings() {

@@ -45,7 +45,7 @@ const screens: {
   ...subscriptionsRoutes,
 };
 
-/** Each row fits its own route; what the rows have in common is enough to list them. */
+/** The type above has checked each row against its route. What the rows have in common is enough to list them. */
 const screensOf = (rows: object) =>
   (Object.entries(rows) as [keyof TopRoutes, { component: FunctionComponent; options?: Options }][]).map(([name, row]) => (
     <Stack.Screen key={name} name={name} {...row} />

@@ -8,7 +8,7 @@ const textField = 'input, textarea, [contenteditable]';
 
 const focus = (element: HTMLElement) => takeFocus(element as unknown as View);
 
-/** A screen on the way here, and what was last pressed on it: that has opened the next one. */
+/** A screen on the way to the present one, with what was last pressed on it: that opened the next one. */
 interface Step {
   screen: string;
   pressed?: HTMLElement | null;
@@ -21,8 +21,8 @@ const isReachable = (element: Element | null) =>
   (element.checkVisibility?.({ visibilityProperty: true }) ?? true);
 
 /**
- * Browsers leave keyboard and screen reader on nothing when what they were on goes out of sight. Call the result with each screen's
- * key: a new screen gets them, and going back returns them to what was pressed there.
+ * Browsers focus nothing once the focused element is gone. Call the result with the key of each screen that comes into view: a new screen
+ * gets the focus, and going back returns it to what was pressed there.
  */
 export function useScreenFocus() {
   const way = useRef<Step[]>([]);
@@ -45,18 +45,18 @@ export function useScreenFocus() {
     if (known === -1) trail.push({ screen });
     else trail.length = known + 1;
 
-    // The steps of a sheet are screens too, and lie in it: the page is what is beneath.
+    // For a step within a sheet this is the sheet.
     const page = [...document.querySelectorAll<HTMLElement>('main, [role="main"], [aria-modal="true"]')].filter(isReachable).at(-1);
     const holder = document.activeElement;
-    // A sheet's way back goes with the step that needed it.
+    // The back button that has the focus is about to disappear with its step.
     const isBackInSheet = known !== -1 && page?.matches('[aria-modal="true"]');
-    // A tab that was pressed keeps the keyboard, as does a dialog or a field that has taken it.
+    // The focus stays on a pressed tab, and in a dialog or a field that has taken it.
     if (isFirst || !page || (isReachable(holder) && holder !== page && !isBackInSheet)) return;
 
     const pressed = trail.at(-1)?.pressed;
-    // From the page as a whole the next stop is the new screen's first button, and reading begins at its top.
+    // From the page itself, the Tab key leads to the screen's first button, and screen readers begin at its top.
     if (!pressed?.isConnected || !isReachable(pressed)) focus(page);
-    // In a field the on-screen keyboard would open, and one that opens a page on focus would open it again.
+    // Never a text field itself: the on-screen keyboard would open, and a field that opens a page on focus would open it again.
     else focus((pressed.matches(textField) && pressed.parentElement) || pressed);
   };
 }

@@ -5,7 +5,10 @@ import { UserContext } from '@/core/root/contexts';
 import { hasUserCompletedSignup } from '@/core/user/rules';
 import { fetchAfterScreens } from '@/design-system/layout/lazyScreen';
 
-/** Calls reach patients on every screen from the onboarding on. A fetch that fails is tried again: nobody would miss the code. */
+/**
+ * Calls reach patients on every screen from the onboarding on. A query fetches the code because it tries again after a failure, which
+ * nobody would notice.
+ */
 export function CallLayer() {
   const user = useContext(UserContext);
   const isReachable = user !== null && hasUserCompletedSignup(user);

@@ -97,7 +97,7 @@ export function usePushMessages(navigation: Navigation) {
     if (type !== 'call' && type !== 'missed_call') return openAfterSending(() => follow(message));
     trackOpened(message);
     storeCall(type === 'call' ? incomingCall(message) : missedCall(message));
-    void fetchOtherScreens(); // the patient has come for the call, whose window is among them
+    void fetchOtherScreens(); // the call's window is fetched after this
   });
 
   useEffect(() => push.onOpened(message => opened(message)), []);

@@ -26,7 +26,7 @@ export const getNetworkConfig = (
   authHeaders: NetworkConfig['authHeaders'],
 ): NetworkConfig => ({ authHeaders, appInfoHeaders, api_root, auth_api_root, api_v2_root });
 
-/** A sign-in too damaged to tell whose it was must still end: whoever signs in next counts as somebody else. */
+/** The patient's id. From a damaged token it is "unknown": whoever signs in next then counts as somebody else. */
 function ownerOf(authorization: string): string {
   const unknown = 'unknown';
   try {
@@ -56,8 +56,8 @@ export function createAppActions(store: RootStore): AppActions {
 
   let lastChoice = 0;
   /**
-   * Waited for before a choice is stored and merged: the merge switches the language at once, and the next start begins with it. Gives
-   * whether the choice still stands: on a slow line the patient may have made another one since.
+   * Loads the texts of a chosen language. This must come before the choice is stored and merged, since the merge switches the language at
+   * once. Gives false when the patient has made another choice meanwhile.
    */
   async function wordsOf({ locale }: AppConfig) {
     const choice = ++lastChoice;
@@ -66,7 +66,7 @@ export function createAppActions(store: RootStore): AppActions {
   }
   let marketChange: Promise<unknown> | undefined;
 
-  /** From then on a refused read has nothing more to tell: it was under way. */
+  /** True from the moment at which the sign-in ends: requests that are still under way may then be refused, which means nothing. */
   let signInHasEnded = false;
 
   /** Nothing of the last patient meets the next one. */
@@ -87,7 +87,7 @@ export function createAppActions(store: RootStore): AppActions {
     signInHasEnded = true;
     const { networkConfig, user } = getState();
     const api = networkConfig && configureApi(networkConfig);
-    // While there is still a right to do so: else the service goes on sending the patient's messages to a signed-out phone.
+    // Before the sign-out: afterwards the service would refuse it, and go on sending the patient's messages to this phone.
     if (api) await endRegistration(api);
     try {
       const refreshToken = authApi && authHeaders && (await getStorageValue('REFRESH_TOKEN'));
@@ -100,7 +100,7 @@ export function createAppActions(store: RootStore): AppActions {
     await endSignIn();
   }
 
-  /** Who presses again on a slow line waits for the first try: if a second one failed, it would register the device anew for them. */
+  /** A second press on "Log out" waits for the first one: if it were sent and failed, it would register the device again. */
   let leaving: Promise<void> | undefined;
 
   const record = createNewestRecord(getState);
@@ -158,9 +158,9 @@ export function createAppActions(store: RootStore): AppActions {
       if (market !== getState().appConfig?.market) await removeStorageValue('SELECTED_LOCALE'); // chosen for another country
       if (isSelectableMarket(market)) await setStorageValue('SELECTED_MARKET', market);
       if (isChange) {
-        // Somebody had signed in whose first page did not come. What the app holds of them must not meet this patient: it starts afresh.
+        // Somebody else had signed in before, but their first page never came. The app starts afresh, so that nothing of theirs stays.
         dispatch({ type: 'setReset' });
-        return new Promise(() => {}); // until then the form stays busy
+        return new Promise(() => {}); // the form stays busy until the restart
       }
 
       const appConfig = await getAppConfig(market);
@@ -184,7 +184,7 @@ export function createAppActions(store: RootStore): AppActions {
         signInHasEnded = true;
         const lost = getState().networkConfig?.authHeaders.Authorization;
         const stored = await getStorageValue('AUTHENTICATION_HEADERS');
-        // In another tab of the browser somebody may have signed out since, or somebody else in.
+        // Another tab of the browser may have signed out since, or signed somebody else in: that sign-in must stay.
         const isOurs = lost && lost === stored?.Authorization;
         if (isOurs) {
           await setStorageValue('AUTHENTICATION_LOST_UID', ownerOf(lost));

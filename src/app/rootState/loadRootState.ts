@@ -22,7 +22,7 @@ import type { RootStore } from './store';
 import { commonTraits } from './traits';
 import { forceUpdateNeeded, getVersionInformation } from './versions';
 
-/** The values at hand. While there are none, each call tries again to fetch them. */
+/** The remote values, if they are known. While there are none, each call tries to fetch them. */
 export async function getRemoteConfig({ dispatch, getState }: RootStore) {
   const known = getState().remoteConfig;
   if (holdsValues(known)) return known;
@@ -31,7 +31,7 @@ export async function getRemoteConfig({ dispatch, getState }: RootStore) {
   return remoteConfig;
 }
 
-/** Lets a step begin before its turn: it counts, and may fail, only when it is awaited. */
+/** Starts a step early. Its failure counts only where the step is awaited. */
 function inBackground<T>(step: Promise<T>) {
   step.catch(() => {});
   return step;
@@ -54,15 +54,15 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     const remoteConfig = getRemoteConfig(store);
     const selectedMarket = await getStorageValue('SELECTED_MARKET');
     const authHeaders = await getStorageValue('AUTHENTICATION_HEADERS');
-    // On a slow connection each wait is long. The remote values can only change the market, and the markets of a build have one
-    // status page: it is read meanwhile, and so are the account and the words that will most likely be needed.
+    // On a slow connection each request takes long, so these begin early. The remote values can only change the market, and all markets of
+    // a build have the same status page. Account and texts are fetched for the market that is most likely.
     const likelyConfig = await getAppConfig(selectedMarket);
     const statusPage = inBackground(getStatusPageData(likelyConfig.statusPage));
     const userOf = (config: AppConfig) => authHeaders && inBackground(fetchUser(configureApi(getNetworkConfig(config, authHeaders))));
     const likelyUser = userOf(likelyConfig);
     const wordsOf = ({ locale }: AppConfig) => inBackground(loadTexts(locale, { signedIn: Boolean(authHeaders) }));
     void wordsOf(likelyConfig);
-    // Browsers run its code when it is first used: now, while the answers are on their way.
+    // Browsers run the code of a module at its first import: now, while the answers are on their way.
     setTimeout(() => void import('../navigation/RootNavigator'));
 
     const { geo_market } = await remoteConfig;
@@ -87,7 +87,7 @@ export async function loadRootState(store: RootStore, actions: AppActions) {
     dispatch({ type: 'mergeState', appConfig, networkConfig, user, statusPageData });
     await forceUpdateNeeded(store, appConfig);
   } catch (error) {
-    // With the configuration known, the alerts and screens that follow speak the patient's language, and a lost sign-in is known.
+    // Despite the failure: the alerts and screens that follow need the patient's language, and `authenticationLost` needs the sign-in.
     if (appConfig) dispatch({ type: 'mergeState', appConfig, networkConfig });
     if (error instanceof UpgradeRequiredError) {
       actions.upgradeRequired();

@@ -4,16 +4,16 @@ import type { User } from '@/core/user/user';
 
 import type { RootStore } from './store';
 
-/** Every answer holds the patient's whole record, and on a slow line an old one may come last. This gives the newest. */
+/** Every answer holds the patient's whole record, and on a slow line an older one may arrive last. This gives the newest. */
 export function createNewestRecord(getState: RootStore['getState']) {
   let lastChange = 0;
   let newestAnswered = 0;
-  /** Readings are numbered too, for other writes change the record as well. */
+  /** Reads have numbers of their own: calls from elsewhere change the record, too. */
   let lastRead = 0;
   let newestRead = 0;
   const saving = new Map<string, Promise<User>>();
 
-  /** Reads again if a change was answered meanwhile: the record may be the one before it. */
+  /** Reads again if a change was saved meanwhile: the record may be older than the change. */
   async function read(api: Api): Promise<User> {
     const known = newestAnswered;
     const reading = ++lastRead;
@@ -24,7 +24,7 @@ export function createNewestRecord(getState: RootStore['getState']) {
     return user;
   }
 
-  /** What is changed again while it is being saved waits: on a slow line the older value could reach the service last. */
+  /** Changes of the same fields are sent one after the other: on a slow line the older value could arrive last. */
   function saveInTurn(...[api, patientId, body]: Parameters<typeof updateUser>) {
     const names = Object.keys({ ...body, ...body.patient_profile }).join();
     const send = () => updateUser(api, patientId, body);

@@ -30,7 +30,7 @@ function merge(state: RootState, fields: MergeableState): RootState {
     updateTranslationLocale(fields.appConfig.locale);
     updateTimeLocale(fields.appConfig.locale);
   }
-  // The status page is read once the server has accepted this version. What else answers late says nothing about that.
+  // Only a new status page ends FORCE_UPDATE: it is read after the server has accepted this version.
   if (awaitsRestart(state) || (state.status === Status.FORCE_UPDATE && !('statusPageData' in fields))) return merged;
   if (merged.statusPageData?.status === 'under_maintenance') return { ...merged, status: Status.UNDER_MAINTENANCE };
   return isReady(merged) ? { ...merged, status: Status.NORMAL } : merged;

@@ -39,7 +39,7 @@ export async function refreshRootState(store: RootStore, actions: AppActions) {
     else if (error instanceof UpgradeRequiredError) actions.upgradeRequired();
     else {
       reportError(new TransientLoadError(error), error instanceof AsyncError ? 'warn' : 'error');
-      dispatch({ type: 'mergeState' }); // no refresh is under way any more, so the next return makes up for it
+      dispatch({ type: 'mergeState' }); // ends REFRESHING, so that the next return to the app tries again
     }
   }
 }

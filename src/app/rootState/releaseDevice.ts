@@ -6,8 +6,8 @@ import { within } from '@/platform/within';
 const longestWait = 3000;
 
 /**
- * The next patient on this device gets none of the last one's notifications, whatever the service still sends to its old address, and
- * finds them signed in on no web page. Holds nobody up, and never fails.
+ * Parts the device from the last patient: their messages no longer arrive, and no web page in the app knows them any more. Takes a few
+ * seconds at most, and never fails.
  */
 export async function releaseDevice() {
   const steps = [push.deleteToken(), signOutOfPages()];

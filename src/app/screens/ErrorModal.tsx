@@ -7,8 +7,8 @@ import { ExclamationIcon } from '@/design-system/icons/ExclamationIcon';
 import { red } from '@/design-system/tokens/colors';
 
 /**
- * Tells that something went wrong, in its own words or the caller's. A later failure takes its place; who waits for the closing
- * of the earlier dialog hears of it when the patient closes the last, for two callers that try again would else go on for ever.
+ * Tells that something went wrong. A later failure replaces the dialog. Each caller's `onClose` is called when the patient closes the last
+ * one: if it were called earlier, two callers that try again would replace each other for ever.
  */
 export default function ErrorModal({ route }: NativeStackScreenProps<RootRoutes, 'Error'>) {
   const { params } = route;

@@ -45,7 +45,7 @@ function tabOptions(label: TranslationKey, image: TabImage, testID?: string, wai
     tabBarButtonTestID: testID,
     tabBarLabel: ({ color }) => <TabLabel translate={label} color={color} />,
     tabBarIcon: ({ focused }) => (
-      // Both pictures of a tab lie above each other: the number is read out once.
+      // The navigator draws each icon twice, one above the other: its number must be read out once.
       <View aria-hidden={!focused}>
         <BottomBarImage focused={focused} image={image} />
         <Badge numMessages={waiting} />

@@ -23,7 +23,7 @@ export type PageName =
   | 'framsteg/silver'
   | 'framsteg/bronze';
 
-/** Made up, for builds without the service's addresses. Those for patients name them all, or are not made (`config/settings.js`). */
+/** Made up, for builds that name no addresses. Builds for patients have to name them all (`config/settings.js`). */
 const host = () => localServer() ?? 'https://www.korvana.example';
 
 const pagesRoot = () => setting('PAGES_ROOT') || `${host()}/pages`;

@@ -31,7 +31,7 @@ export class RemoteConfigValueError extends WrappedError {
   }
 }
 
-/** After an offline start there are none. */
+/** False after an offline start. */
 export const holdsValues = (config: RemoteConfigValues | undefined): config is RemoteConfigValues => Object.keys(config ?? {}).length > 0;
 
 export const initializeRemoteConfig = () => remoteConfig.start();

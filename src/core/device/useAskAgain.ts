@@ -6,8 +6,8 @@ const firstPause = 3_000;
 const longestPause = 60_000;
 
 /**
- * Asks for news that may take a minute and more, while they are awaited and the app is in front: after 3 s, then after twice the last
- * pause, at most a minute. What `ask` cannot learn counts as no news.
+ * Calls `ask` again and again while news is awaited and the app is in front: after 3 s, then each time after twice the last pause, at most
+ * after a minute. A failed call counts as no news.
  */
 export function useAskAgain(isAwaited: boolean, ask: () => Promise<unknown>) {
   const [isInFront, setInFront] = useState(true);

@@ -8,7 +8,7 @@ import { updateStorageValue } from '../storage/storage';
 import { AnalyticEvents } from '../telemetry/analyticEvents';
 import analytics from '../telemetry/analytics';
 
-/** Read once: a start without a new process must not look like a slow one. */
+/** Read only once: when the app starts again in the same process, the time since that began would look like a slow start. */
 let bundleLoad: number | undefined;
 
 /** Tells analytics once how long the start took, unless something went wrong on the way. */

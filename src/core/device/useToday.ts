@@ -6,7 +6,7 @@ const minute = 60_000;
 /** The date at this moment, which a screen may not have drawn yet. */
 export const dateNow = () => dayjs().format('YYYY-MM-DD');
 
-/** At midnight, and each minute until then: devices that sleep are late, and clocks and time zones change. */
+/** Calls `look` at midnight, and once a minute until then: timers of a sleeping device are late, and clocks and time zones change. */
 export function followClock(look: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
@@ -26,5 +26,5 @@ export function followClock(look: () => void) {
   };
 }
 
-/** The date where the patient is, also in an app that stays open overnight. Only a new date draws anew. */
+/** The date where the patient is, also in an app that stays open overnight. */
 export const useToday = (): string => useSyncExternalStore(followClock, dateNow);

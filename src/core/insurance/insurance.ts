@@ -64,7 +64,7 @@ export type CoverageResult =
     };
 
 const pollEveryMs = 1000;
-/** A silent server ends each question after half a minute, so the patient knows within three. */
+/** A request that gets no answer takes another half minute, so the patient waits three minutes at most. */
 const lastQuestionAfterMs = 149_000;
 
 /** Hands in the patient's insurance and waits for the verdict, which the server works out in the background. */
@@ -96,7 +96,7 @@ export async function updateUSInsuranceData(
   for (let left = tries; ;) {
     const result = await api(path`async_results/${polling_token}`, { method: 'GET' }, readCoverage).catch((error: unknown) => {
       if (!isTransient(error)) throw error;
-      return null; // one lost answer says nothing of the verdict, and the patient would have to begin anew
+      return null; // a lost answer is asked for again: otherwise the patient would have to begin anew
     });
     if (result) return result;
     left -= 1;

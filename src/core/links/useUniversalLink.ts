@@ -22,8 +22,8 @@ function resolve(address: string): UniversalLink | undefined | 'unreadable' {
 }
 
 /**
- * The link to open now: the newest that no side has taken yet, then each that arrives. Every link is a new record, so act
- * on each change. A link that is taken is forgotten, else it would open again with the next patient or the next screen.
+ * The link to open now. Each new link is a new record, so act whenever it changes. A link is forgotten once it is taken: it would otherwise
+ * open again for the next patient, or on the next screen.
  */
 export function useUniversalLink(side: keyof typeof serves): UniversalLink | undefined {
   const [current, setCurrent] = useState<UniversalLink>();

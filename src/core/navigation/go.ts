@@ -40,8 +40,8 @@ type Place<N extends keyof Screens> = undefined extends Screens[N] ? [name: N, p
 export type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch'>;
 
 /**
- * Opens a screen wherever it lies. One that is already open is gone back to, which closes what lies above it;
- * else it is added, in a navigator that need not be mounted yet.
+ * Opens a screen wherever it lies. If it is open already, this goes back to it, which closes what lies above. Its navigator need not be
+ * mounted yet.
  */
 export function go<N extends keyof Screens>(navigation: Navigation, ...[name, params]: Place<N>): void {
   const way = [...within(name), name];
@@ -56,15 +56,15 @@ interface StackState {
   routes: { state?: StackState }[];
 }
 
-/** The stack at or below this one that has such a screen. Those around it are asked by the action itself. */
+/** The key of the stack that has such a screen: this one, or one within it. Stacks around it get the action by themselves. */
 export function stackOf(name: string, state: StackState): string | undefined {
   if (state.routeNames?.includes(name)) return state.key;
   return state.routes.map(route => route.state && stackOf(name, route.state)).find(Boolean);
 }
 
 /**
- * Lays a screen on top of what stands and closes nothing: dialogs, questions, and all that a timer or an answer opens. A page
- * pushed from a dialog shows once that dialog has closed.
+ * Puts a screen on top and closes nothing: for dialogs, questions, and all that a timer or an answer opens. A page that is pushed from a
+ * dialog shows once the dialog has closed.
  */
 export function push<N extends Exclude<keyof Screens, keyof HomeTabs | keyof MainRoutes>>(
   navigation: Navigation,

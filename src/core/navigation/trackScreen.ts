@@ -1,6 +1,6 @@
 /**
- * How a screen appears in the analytics: a text or record names it, false leaves it out, and with null it is no screen at all: the
- * patient stays on the one below. Screens put it into their options beside what the navigator itself knows.
+ * How a screen appears in the analytics: a text or a record names it, and false leaves it out. With null it does not count as a screen at
+ * all: the patient is still on the one below. It belongs into the options of the screen.
  */
 export interface ScreenTracking {
   trackScreen?: false | null | string | { name: string; analyticsParams?: Record<string, unknown> };

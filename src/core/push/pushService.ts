@@ -78,7 +78,7 @@ export function usePushServiceProvider(): PushService {
     };
   }, []);
 
-  /** Whoever waits for it finds `shouldRequestPermission` answered. */
+  /** Resolves once `shouldRequestPermission` is false. */
   const rememberAsked = () => storeAsked(true).catch(() => {}); // the storage has reported it
 
   return {

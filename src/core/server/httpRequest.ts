@@ -71,7 +71,7 @@ export class HttpRequest {
   }
 }
 
-/** Waits for a server at most this long. Any failure that is not one of the network counts as not having reached it. */
+/** Waits for a server at most this long. A failure that is no `NetworkError` means that the server was not reached. */
 export async function untilAnswered<T>(limitMs: number, act: (signal: AbortSignal) => Promise<T>): Promise<T> {
   const controller = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -90,7 +90,7 @@ export async function untilAnswered<T>(limitMs: number, act: (signal: AbortSigna
   }
 }
 
-/** Long parts with digits are keys, such as the one under which an insurer's answer waits. */
+/** Long parts with digits are secrets, such as the token with which an insurer's answer is fetched. */
 const keyInPath = /\/(?=[^/]*\d)[^/]{16,}/g;
 
 const pathOf = (address: string) =>

@@ -9,7 +9,7 @@ export function path(texts: TemplateStringsArray, ...values: (string | number)[]
 }
 
 function segment(value: string | number) {
-  // Addresses resolve dots even when they are encoded, and an empty segment asks for the whole list.
+  // Encoding does not help here: "." and ".." lead elsewhere even when encoded, and an empty segment asks for the whole list.
   if (/^\.{0,2}$/.test(String(value))) throw new UnexpectedResponse('unusable id in a path');
   return encodeURIComponent(value);
 }

@@ -3,13 +3,13 @@ import type { QueryClient } from '@tanstack/react-query';
 import { RequestError, TimeoutError, UnexpectedStatus } from './errors';
 
 interface Sending {
-  /** Where it was written: the name of the form in `useKeptState`. */
+  /** The form in which it was written, by its name in `useKeptState`. */
   form: string;
-  /** All that makes it the same: its words, and its picture. */
+  /** Its words and its picture. Where these are the same, it is the same message. */
   what: string;
-  /** What stands there already. Until that was read nothing counts as sent: an older "Thanks!" is not this one. */
+  /** What the list held before, or undefined if that is not known. Then nothing counts as arrived: it might be an older "Thanks!". */
   held: readonly { id: number }[] | undefined;
-  /** Asks the server for all that is just like it. */
+  /** Fetches all messages on the server that are the same. */
   findSame: () => Promise<readonly { id: number }[]>;
   send: () => Promise<unknown>;
 }
@@ -19,21 +19,21 @@ interface Unanswered {
   known: readonly number[] | undefined;
 }
 
-/** After that the same words are new ones: whoever answers "Yes" on two days means both. */
+/** After an hour the same words count as a new message: whoever answers "Yes" on two days means both. */
 const hour = 3_600_000;
 
-/** Nobody can tell whether the server has done what it was asked to. */
+/** The server may have done what it was asked to, or not. */
 const isUnanswered = (error: unknown) =>
   error instanceof RequestError || error instanceof TimeoutError || (error instanceof UnexpectedStatus && error.status >= 500);
 
 const keyOf = (form: string) => ['unanswered', form];
 
-/** Once the patient has changed what stands in the form, it is something new, even if it reads the same in the end. */
+/** Call this when the patient changes the text: it is a new message then, even if it reads the same in the end. */
 export const forgetUnanswered = (client: QueryClient, form: string) => client.removeQueries({ queryKey: keyOf(form) });
 
 /**
- * Sends what the patient has written. When only the answer is lost it may stand there all the same: this looks at once, and again
- * before the same is sent from the same form once more, also from one that was opened anew.
+ * Sends what the patient has written, and never twice. When the answer is lost, this looks whether the message has arrived: at once, and
+ * again before the same message is sent from the same form once more.
  */
 export async function sendOnce(client: QueryClient, { form, what, held, findSame, send }: Sending) {
   const queryKey = keyOf(form);

@@ -48,7 +48,7 @@ export const storageDefinitions = {
   IS_PAGE_SIGNED_IN: createStorageDefinition(z.boolean()),
   AUTHENTICATION_LOST_UID: createStorageDefinition(z.string()),
   CONSULTATION_PAYMENTS: createStorageDefinition(
-    // By patient: whoever signs out while the bank still asks must not pay again either.
+    // By patient id, and kept after a sign-out: nobody may pay twice because they signed out while the bank was still asking.
     z.record(
       z.string(),
       z.object({
@@ -125,5 +125,5 @@ export type StorageInput<K extends StorageKey> = z.input<Definition<K>['schema']
 /** What a read gives: the stored value or the key's default, which most keys lack. */
 export type StorageValue<K extends StorageKey> = z.output<Definition<K>['schema']> | Definition<K>['defaultValue'];
 
-/** Two quick writes of a whole list would lose one. */
+/** Lists change with `useUpdateStorageValue` only: of two quick writes of a whole list, one would be lost. */
 export type ListKey = { [K in StorageKey]: StorageInput<K> extends readonly unknown[] ? K : never }[StorageKey];

@@ -15,7 +15,7 @@ export const useGetStorageValue = <K extends StorageKey>(key: K) =>
     queryKey: [QUERY_KEY, { key }],
     queryFn: async () => ({ value: await getStorageValue(key) }), // a bare "no value" would count as a failed read
     select: valueOf<StorageValue<K>>,
-    staleTime: 5000, // else each reader would read again while the app starts, and draw all others anew
+    staleTime: 5000, // otherwise each new reader would read again while the app starts, and redraw all others
   });
 
 /** Lists change with `useUpdateStorageValue`. */
@@ -41,5 +41,5 @@ export const useRemoveStorageValue = (key: StorageKey) =>
 async function refreshReaders(client: QueryClient, key: StorageKey, change: 'set' | 'remove') {
   trace('storage', `${change} mutation succeeded, invalidating reads`, 'debug', { QUERY_KEY, key });
   await client.invalidateQueries({ queryKey: [QUERY_KEY, { key }] });
-  await immediate(); // readers hear of it a moment later: Today would ask once more what has just been answered
+  await immediate(); // until readers have the new value: Today would ask again what has just been answered
 }

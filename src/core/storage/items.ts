@@ -24,7 +24,7 @@ async function prepare() {
   const names = await plainItems.names();
   if (!names) return; // nothing has outlived the last run here
   if (!names.includes(installationMark)) await forgetFormerInstallation(names);
-  // All of them now: the refresh token is not read before the patient logs out.
+  // Reading a secret also moves it into the protected store. All of them now: the refresh token is not read before the patient logs out.
   await Promise.allSettled(secretKeys.filter(key => names.includes(key)).map(readSecret));
 }
 
@@ -47,7 +47,7 @@ export async function readItem(key: StorageKey): Promise<string | null> {
 async function readSecret(key: StorageKey): Promise<string | null> {
   const [held, plain] = await Promise.all([protectedStore.get(key), plainItems.get(key)]);
   if (plain === null) return held;
-  // Left in the clear by an older version: it moves over once, and never wins over a newer one.
+  // An older version stored it unprotected. It moves over once, and never replaces a newer one.
   if (held === null) await protectedStore.set(key, plain);
   await plainItems.remove(key);
   return held ?? plain;

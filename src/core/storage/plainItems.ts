@@ -2,7 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { reportError } from '../telemetry/trace';
 
-/** What the device refuses to change, as a browser does that blocks its storage or has filled it. Null: removed. It lasts until the app ends. */
+/**
+ * Changes that the device has refused, as browsers do that block their storage or have filled it. Null means removed. Lasts until the app
+ * ends.
+ */
 const inMemory = new Map<string, string | null>();
 
 async function orInMemory(key: string, text: string | null, change: Promise<void>) {

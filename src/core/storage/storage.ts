@@ -30,7 +30,7 @@ export async function getStorageValue<K extends StorageKey>(key: K): Promise<Sto
       trace('storage', `get key ${key} value`, 'debug', logged(key, value));
       return value;
     } catch (error) {
-      // Unlike a schema's, the parser's message quotes what it could not read.
+      // The message of the JSON parser quotes the stored text; that of a schema does not.
       reportError(new StorageError(`failed to parse ${key}`, error instanceof SyntaxError ? undefined : error), 'warn');
     }
   }

@@ -27,7 +27,7 @@ export function useCurrentProtocolWeek({ enabled = true } = {}) {
   });
 }
 
-/** For the moment of a press: what only asks then need not be drawn again when the week comes. */
+/** The week if it is known, to be read in the moment of a press. Unlike the hook it draws nothing again when the week arrives. */
 export const heldWeek = (client: QueryClient) => client.getQueryData<CurrentProtocolWeek>([CurrentProtocolWeekKey]);
 
 /** Calendar days from the week's first day until today, that day counting as 1. Dates, not hours: a change of the clock is no change of day. */

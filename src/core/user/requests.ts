@@ -45,10 +45,10 @@ export async function updateUser(api: Api, patientId: number, body: UserUpdate):
   return received(user as unknown as User, api);
 }
 
-/** What goes with each answer that holds the record. */
+/** Done with every record that the server sends. */
 async function received(user: User, api: Api): Promise<User> {
-  user.groups = { ...user.groups, eligibility: { ...user.groups?.eligibility } }; // the service may say nothing of groups: that is a no
-  // A consultation that has reached the record needs no memory: the next one is a new purchase.
+  user.groups = { ...user.groups, eligibility: { ...user.groups?.eligibility } }; // the service may say nothing of groups, which means no
+  // Once the record knows of the consultation, the payment that was kept for it can go: the next one is a new purchase.
   await updateConsultationPayment(user.id, held => (user.patient_profile.pt_on_demand_enabled ? undefined : held));
   if (getUserMarket(user) === 'US' && isUserInFirstHealthForm(user)) await placeInOnboarding(user, api);
   return user;

@@ -25,7 +25,7 @@ export function useValidForm() {
     },
     [validity],
   );
-  /** Fits as the removal of `cleanupLinked`: the group that it also gives plays no part here. */
+  /** For a question that has gone. */
   const removeValidation = useCallback(
     (name: string) => {
       drop(validity, name);

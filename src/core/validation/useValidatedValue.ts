@@ -6,8 +6,8 @@ import type { ValidationResult, ValidatorRule } from './rules';
 const revise = (held: ValidationResult, next: ValidationResult) => (next.error === held.error ? held : next);
 
 /**
- * A value with the outcome of its rules. The outcome follows one redraw after the value and stays the same object while the
- * same code fails, so that it may be reported from an effect without end.
+ * A value with the outcome of its rules, which follows one redraw later. The outcome stays the same object while the same rule fails: an
+ * effect that reports it would otherwise run for ever.
  */
 export function useValidatedValue<Value>(initialValue: Value, rules: readonly ValidatorRule[]) {
   const [value, setValue] = useState(initialValue);
