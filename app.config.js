@@ -51,7 +51,7 @@ const unusedRights = [
   'SYSTEM_ALERT_WINDOW',
   'USE_FULL_SCREEN_INTENT',
 ].map(name => `android.permission.${name}`);
-/** Attribution alone asks for it; another package would bring it too. */
+/** Only attribution needs it, but another package asks for it, too. */
 const advertisingRight = 'com.google.android.gms.permission.AD_ID';
 
 module.exports = () => {

@@ -27,7 +27,7 @@ const unused = [
   { within: '/@tanstack/react-query/', files: /\/(HydrationBoundary|useQueries|useSuspenseQueries)\.js$/ },
   { within: '/@react-native-async-storage/', files: /^merge-options$/ },
   { within: '/react-native-safe-area-context/', files: /\/SafeAreaView$/ }, // the design system has one of its own
-  // Links from outside are the app's own affair, and screens are listed as components.
+  // The app reads links from outside itself, and lists its screens as components.
   {
     within: '/@react-navigation/',
     files:
@@ -38,7 +38,7 @@ const unused = [
     files: /\/(HeaderSearchBar|Button|Link|useLinkProps|useLinkTo|useScrollToTop|ServerContainer|DrawerRouter)\.js$/,
   },
 ];
-// Browsers draw pictures and read colours by themselves, and no screen has an address; the packages do far more.
+// In browsers, short files of our own take the place of these packages, of which the app needs very little.
 const forBrowsers = {
   'expo-image': 'image.tsx',
   'react-native-svg': 'svg.tsx',

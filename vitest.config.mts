@@ -15,7 +15,7 @@ const bundled = [
   'react/jsx-dev-runtime',
   'react-dom/client',
   '@testing-library/react',
-  '@testing-library/user-event', // with the same copy of the toolkit below it: else its presses are not waited for
+  '@testing-library/user-event', // has to share its copy of the toolkit: its presses would otherwise not be waited for
 ];
 
 /** What packages bring besides JavaScript: pictures count by name only, and some ship Flow sources. */
@@ -30,7 +30,7 @@ const packages = {
   },
 };
 
-/** Builds keep what components compute while drawing (`reactCompiler` in app.config.js). What is kept for too long is to fail here, too. */
+/** Builds run through the React Compiler (`reactCompiler` in app.config.js). What it keeps for too long is to fail here, too. */
 const compiler = {
   name: 'react-compiler',
   enforce: 'pre' as const,

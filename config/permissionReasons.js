@@ -30,7 +30,7 @@ const locales = {
     'Korvana gira el video del ejercicio cuando usted gira el teléfono.',
   ),
 };
-/** As the configuration's own "locales" would do, which also end up in every browser's first page. */
+/** Does what `locales` in app.config.js would do. Its texts would also come with every browser's first page. */
 const withReasonsInOwnLanguage = config =>
   withXcodeProject(config, async mod => {
     const { modRequest, modResults } = mod;

@@ -47,7 +47,7 @@ function isRecord(text) {
   }
 }
 
-/** The first use of a certificate's key, which Node does not tell: the extension 2.5.29.15, and the highest bit of what it holds. */
+/** Whether a certificate's key may sign, which Node does not tell: the highest bit of the extension 2.5.29.15. */
 const digitalSignature = /0603551d0f(0101ff)?04..03....[89a-f]/;
 /** With any other certificate phones refuse every update. The file goes into the app as it is, so a key must not be in it. */
 function isToSignUpdates(text) {

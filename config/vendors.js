@@ -2,7 +2,10 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const firebase = ['app', 'analytics', 'messaging', 'remote-config'].map(name => `@react-native-firebase/${name}`);
 
-/** Android knows one place of files by each name. The card package claims that of the web pages, whose photos would then find none. */
+/**
+ * The packages for cards and for web pages share files under the same name, and Android takes only one of them. Web pages need it for
+ * photos.
+ */
 const withoutFilesOfCards = config =>
   withAndroidManifest(config, mod => {
     AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults);
@@ -26,7 +29,7 @@ const vendors = {
   FIREBASE: {
     packages: firebase,
     plugins: [
-      // Its pods are linked statically, which its newer way of fetching them cannot do.
+      // Its pods have to be linked statically, which Swift packages cannot be.
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       // Remote configuration demands this package. It never runs (firebase.json), and so needs no advertising id.
       ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],

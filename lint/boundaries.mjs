@@ -13,7 +13,7 @@ const layerOf = folder => {
 };
 /** Features meet only here. */
 const shared = /^(routes|queries)(\.ts)?$/;
-/** What components look like by themselves lies beside them; the developers' catalogue gathers it and lends it what it needs. */
+/** Stories lie beside their components. The developers' catalogue may import all of them, and they may import from it. */
 const isStory = file => /\.stories(\.tsx)?$/.test(file);
 const lent = /^developer[\\/]catalogue[\\/]/;
 

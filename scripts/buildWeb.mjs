@@ -39,7 +39,7 @@ writeFileSync(page, html.replace(tags, `<script src="/_expo/static/js/web/${firs
 
 await compressScripts(scripts);
 
-/** What the sign-in page waits for, in bytes. An upgrade may undo a cut of metro.config.js without a word. */
+/** What the sign-in page waits for, in bytes. This fails when an upgrade has undone a cut of metro.config.js. */
 const limit = 250_000;
 const names = [...readFileSync(page, 'utf8').matchAll(/<script src="(\/_expo\/[^"]+)"/g)].map(([, name]) => name);
 const size = names.reduce((sum, name) => sum + statSync(`${folder}${name}.br`).size, 0);

@@ -45,7 +45,7 @@ function signIn(name) {
 }
 
 const errors = new Map();
-/** A failing module takes those with it that need it: only the first place is told. */
+/** When a module fails, those that need it fail as well: only the first one is told. */
 function fail(error, where = 'while running') {
   if (!errors.has(error)) errors.set(error, `${where}: ${error?.stack?.split('\n').slice(0, 6).join('\n') ?? error}`);
 }
@@ -94,7 +94,7 @@ const isText = name => /Text/.test(name);
 const strayWords = node =>
   node.children.flatMap(child => (child.name === 'RCTRawText' && !isText(node.name) ? child.props.text : strayWords(child)));
 
-// One closes the account as soon as it opens, of the other the sample is for browsers only.
+// The first closes the account as soon as it opens; the sample of the second is for browsers only.
 const leftOut = /^(CloseAccount|GenericDialog)$/;
 
 /** Opens every screen that this patient can have. */

@@ -1,4 +1,4 @@
-/** Folders beside the roots of the service; a path below none of these is one of a root that is left out. */
+/** All paths begin with one of these. Any other path lacks its root. */
 const folders = 'web api auth qa stand-in pages shop booking media storage invoices card dev'.split(' ');
 
 /** The path without doubled slashes and without one at its end. */

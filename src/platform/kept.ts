@@ -1,4 +1,7 @@
-/** What the storage refuses: in browsers that block it or have filled it, and on phones, which have none. It lasts until the app ends. */
+/**
+ * Values that the storage has refused, in browsers that block it or have filled it, and on phones, which have none. Lasts until the app
+ * ends.
+ */
 const inMemory = new Map<string, string>();
 
 /** The browser's storage, for use where it may be missing. */

@@ -1,4 +1,4 @@
-/** Stands for the parts of packages that metro.config.js leaves out. They may be loaded, but whoever needs one must hear of it. */
+/** Stands for the parts of packages that metro.config.js leaves out. They may be loaded, but fail when they are used. */
 module.exports = new Proxy(
   {},
   {

@@ -1,4 +1,4 @@
-/** Behind their "blob:" addresses, which pages with a strict security header may show but not fetch. */
+/** The picked files by their "blob:" addresses: pages with a strict security header may show these, but not fetch them. */
 const picked = new Map<string, Blob>();
 
 /** The file and its address live as long as the page. */

@@ -1,7 +1,7 @@
 import type { PermissionName, PermissionStatus } from './permissions/types';
 import { setting } from './settings';
 
-/** With what the stand-ins begin. A test sets it before the page's own script runs. */
+/** What the stand-ins start with. A test sets it before the page's own script runs. */
 interface Preset {
   permissions: Partial<Record<PermissionName, PermissionStatus>>;
   device: { version?: string; localeIdentifier?: string | null; uses24HourClock?: boolean };

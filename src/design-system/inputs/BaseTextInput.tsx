@@ -44,11 +44,11 @@ export interface BaseTextInputProps extends Omit<TextInputProps, 'style'> {
   invalid?: boolean;
   /** The id of an `ErrorMessage`; a `StandardValidation` around the field needs none. */
   'aria-describedby'?: string;
-  /** What is typed into, for a text that is more than letters. */
+  /** Takes the place of `TextInput`. */
   field?: ComponentType<TextInputProps & { ref?: Ref<TextInput> }>;
 }
 
-/** iPhones write it above their number pads, which have no key to go on. */
+/** The label of the button that iPhones show above a number pad, which has no return key. */
 export const wayOut = (returnKey?: ReturnKeyTypeOptions): TranslationKey =>
   returnKey === 'next' ? 'TRANSLATION.ONBOARDING.NEXT' : 'TRANSLATION.ONBOARDING.DONE';
 

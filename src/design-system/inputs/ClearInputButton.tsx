@@ -9,7 +9,10 @@ interface ClearInputButtonProps extends Omit<KeyboardDismissingPressableProps, '
   style?: StyleProp<ViewStyle>;
 }
 
-/** In browsers a press would first take the focus out of the field, and a cross that shows only meanwhile would be gone before it counts. */
+/**
+ * In browsers a press would first take the focus out of the field: a cross that shows only in a focused field would be gone before the
+ * press counts.
+ */
 const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 export function ClearInputButton({ style, ...rest }: ClearInputButtonProps) {

@@ -15,7 +15,7 @@ export function InputValidationIcon({ validationErrorVisible, showClearButton, o
   if (!validationErrorVisible && !showClearButton) return null;
   return (
     <View style={styles.slot}>
-      {/* Who types with a keyboard empties the field with it. On its way to the next field it would land on a button that is just vanishing. */}
+      {/* Not reached with the Tab key: it disappears with the focus of its field, which a keyboard can empty anyway. */}
       {validationErrorVisible ? <ErrorPicture /> : <ClearInputButton tabIndex={-1} onPress={onClearInput} />}
     </View>
   );

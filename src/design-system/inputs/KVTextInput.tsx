@@ -67,7 +67,7 @@ export function KVTextInput({
   const errorShown = showValidation && !valid;
   const placeholder = placeholderKey && translate(placeholderKey);
 
-  // The same record while nothing has changed: a form that stores it and hands over a new `onUpdate` comes to rest.
+  // Stays the same record while nothing has changed: a form that stores it and passes a new `onUpdate` would otherwise never come to rest.
   const report = useMemo(() => ({ value, valid }), [value, valid]);
   useEffect(() => onUpdate?.(report), [report, onUpdate]);
 

@@ -49,6 +49,6 @@ function CheckedTextInput({ label, validators = [], onFocus, onBlur, ...rest }: 
 }
 
 const styles = StyleSheet.create({
-  // Always there: the message comes as the patient presses something below, which would else move away from the press.
+  // Always there: the message appears as the patient presses something below, which would otherwise move away from the press.
   roomForMessage: { paddingBottom: SpacingScale.md2 },
 });

@@ -51,7 +51,8 @@ export function StandardTextInput({
   const [drawn, setDrawn] = useState({ value, text });
   if (drawn.value !== value || drawn.text !== text) {
     setDrawn({ value, text });
-    // A value that changes together with the text is what the form makes of it, such as 7 of "7,": the patient goes on typing.
+    // A value that changes together with the text is what the form has made of it, such as 7 of "7,". It must not replace what the patient
+    // is typing.
     if (drawn.text === text) setText(value);
   }
   const errorShown = validationVisible && !result.valid;

@@ -1,6 +1,9 @@
 import type { KeyboardTypeOptions } from 'react-native';
 
-/** Browsers and phones cut a pasted text off at a field's length: for each blank or invisible mark in it a digit at its end would go. */
+/**
+ * Browsers and phones cut off a pasted text at the field's length. Without this room, each blank or invisible mark in it would cost a digit
+ * at its end.
+ */
 export const roomForBlanks = 4;
 
 /** What a field of limited length makes of its next text. A blank at the end may part letters, never digits. */

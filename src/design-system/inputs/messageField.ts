@@ -5,6 +5,6 @@ export const messageField = {
   multiline: true,
   scrollEnabled: false,
   textAlignVertical: 'top',
-  // Browsers would else keep two lines, whatever is written.
+  // Without this, browsers show two lines, whatever is written.
   inputStyle: { minHeight: 80, fieldSizing: 'content' } as TextStyle,
 } as const;

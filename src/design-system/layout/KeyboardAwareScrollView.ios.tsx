@@ -5,8 +5,8 @@ import type { KeyboardAwareScrollViewProps } from './KeyboardAwareScrollView';
 import { useCoveredHeight } from './KeyboardSpacer';
 
 /**
- * iOS makes room for the keyboard itself, and brings the line that is typed into above it, which a mere spacer would not. What fills
- * the page has to end above it, too: else the button at its foot lies behind a keyboard that may have no key to close it.
+ * iOS makes room for the keyboard itself, and scrolls the line that is typed into above it. What fills the page has to end above the
+ * keyboard, too: the button at its foot would otherwise lie behind a keyboard that may have no key to close it.
  */
 export function KeyboardAwareScrollView({ onKeyboardShown, contentContainerStyle, ...props }: KeyboardAwareScrollViewProps) {
   const [covered, end] = useCoveredHeight();

@@ -3,18 +3,18 @@ import { Dimensions, Keyboard, View, type LayoutChangeEvent } from 'react-native
 
 import { keyboardEvents } from './keyboardEvents';
 
-/** How much the keyboard covers of what ends at a view. That view takes the second value as its properties. */
+/** By how much the keyboard covers a view's lower end. Give the second value to that view as its properties. */
 export function useCoveredHeight(onRoomMade?: () => void) {
   const ref = useRef<View>(null);
   const keyboardTop = useRef(Infinity);
   const [covered, setCovered] = useState(0);
 
-  /** Again when the page has become higher: the tabs below it leave a moment after the keyboard has come. */
+  /** Also called when the page becomes higher: the tabs below it disappear a moment after the keyboard has come. */
   const measure = useCallback(() => {
     if (keyboardTop.current === Infinity) return setCovered(0);
     // Not by `measureInWindow`: on Android it counts from below the status bar, the keyboard from the display's upper edge.
     return ref.current?.measure((_x, _y, _width, height, _pageX, pageY) => {
-      // On a page too full to give way, the spacer's end moves down as it grows: without a limit it would grow for ever.
+      // On a page that is too full to shrink, the spacer's end moves down as it grows: without a limit it would grow for ever.
       const end = Math.min(pageY + height, Dimensions.get('screen').height);
       setCovered(Math.max(0, end - keyboardTop.current));
     });

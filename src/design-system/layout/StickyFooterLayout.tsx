@@ -22,7 +22,7 @@ interface StickyFooterLayoutProps extends KeyboardAwareScrollViewProps {
 
 const FADE = 55;
 
-/** Browsers scroll a field that is reached by keyboard into view: not to under the footer. */
+/** Browsers scroll a focused field into view. This keeps it from ending up under the footer. */
 const clearOf = (height: number): object => ({ scrollPaddingBottom: height });
 
 /** A scrolling page with its buttons at the bottom. */

@@ -2,15 +2,15 @@ import { lazy, Suspense, useEffectEvent, useLayoutEffect, useRef, useState, type
 import { StyleSheet, View } from 'react-native';
 
 /**
- * Rests its children while another screen hides them, and keeps what they hold. Put it around every long list: browsers give a hidden
- * screen no size, and a list whose rows seem to take no room draws all of them.
+ * Pauses its children while another screen hides them, and keeps their state. Put it around every long list: browsers give a hidden screen
+ * no size, and a list whose rows seem to take no room draws all of them.
  */
 export function WhileShown({ children }: { children: ReactNode }) {
   const frame = useRef<View>(null);
   const [isShown, setShown] = useState(false);
 
   const look = useEffectEvent(() => setShown((frame.current as unknown as HTMLElement).checkVisibility?.() ?? true));
-  useLayoutEffect(() => look()); // the observer is told too late of rows that come just as their screen is hidden
+  useLayoutEffect(() => look()); // the observer hears too late of rows that come just as their screen is hidden
   useLayoutEffect(() => {
     const observer = new ResizeObserver(() => look());
     observer.observe(frame.current as unknown as HTMLElement);
@@ -25,7 +25,7 @@ export function WhileShown({ children }: { children: ReactNode }) {
 }
 
 /**
- * While React waits for it, what stood in its place is hidden as it is, and gets no new rows. `Activity` would go on drawing it, but
+ * It never loads: while React waits for it, what stood in its place is hidden and gets no new rows. `Activity` would go on drawing it, but
  * without its effects: `FlashList` then asks for rows that are gone, and may never end its first drawing.
  */
 const Never = lazy(() => new Promise<never>(() => undefined));

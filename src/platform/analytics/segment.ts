@@ -34,7 +34,7 @@ class Destination extends SegmentDestination {
   override async flush() {
     if (!this.isKnown) await this.analytics?.fetchSettings();
     if (this.isKnown) await super.flush();
-    // All that waits is written anew with each event. Some phones block the service for good: there the newest must do.
+    // The whole queue is written again with each event, and some phones block the service for good: only the newest events are kept.
     await this['queuePlugin']['queueStore']?.dispatch((waiting: { events: unknown[] }) =>
       waiting.events.length > mostWaiting ? { events: waiting.events.slice(-mostWaiting) } : waiting,
     );
@@ -45,7 +45,7 @@ client.add({ plugin: new Destination(), settings: {} }); // without any settings
 /** The package keeps and repeats what it could not send; no screen has to know. */
 const quietly = (call: Promise<unknown>) => void call.catch(() => {});
 
-/** An id that the patient has taken back goes, too. */
+/** Undefined once the patient has deleted the id. */
 const tellAdvertisingId = (id: string | undefined) =>
   client.context.set(context => ({
     ...context,
@@ -64,7 +64,7 @@ export const analytics: AnalyticsClient = {
   screen: (name, properties) => quietly(client.screen(name, properties as JsonMap)),
   track: (name, properties) => quietly(client.track(name, properties as JsonMap)),
   reset() {
-    // On a bad connection the start takes long, and what waits for it would tell of the next patient.
+    // Events that still wait for a slow start would otherwise count for the next patient.
     quietly(client['store'].pendingEvents.set([]));
     quietly(client.reset());
   },

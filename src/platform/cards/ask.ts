@@ -1,5 +1,5 @@
 /**
- * What a card provider answers: it either does a step or refuses the card. Null: nobody knows what became of the step. `patience` is in
+ * Asks a card provider, which either does a step or refuses the card. Null means that the outcome is unknown. `patience` is in
  * milliseconds.
  */
 export async function ask<Answer>(address: string, request: RequestInit, patience: number): Promise<Answer | null> {
@@ -17,7 +17,7 @@ export async function ask<Answer>(address: string, request: RequestInit, patienc
 
 export const pause = () => new Promise(resolve => setTimeout(resolve, 1_000));
 
-/** Looks something up of which no answer came. Bad connections often come back within seconds. */
+/** Looks something up, in three tries: bad connections often come back within seconds. */
 export async function lookUp<Answer>(read: () => Promise<Answer | null>): Promise<Answer | null> {
   for (let tries = 1; ; tries++) {
     const answer = await read();

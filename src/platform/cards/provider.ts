@@ -27,7 +27,7 @@ function inWords(error: CardError): CardError {
   return { ...error, localizedMessage: error.declineCode === 'insufficient_funds' ? cardWithoutFunds : cardDeclined };
 }
 
-/** In milliseconds. What is only looked up is soon asked for again. */
+/** In milliseconds. A look-up is tried again soon, so it waits less. */
 const patience = { step: 30_000, lookUp: 10_000 };
 
 /** Does a step, or looks something up when there is no body. */

@@ -32,7 +32,7 @@ addEventListener('url', ({ url }) => {
 
 let started: Promise<void> | undefined;
 
-/** The package must not be asked for anything until then. A start that failed is tried again with the next step. */
+/** Must come before any other call of the package. If it fails, the next step tries it again. */
 function start(publishableKey: string): Promise<void> {
   started ??= initStripe({ publishableKey, urlScheme }).catch((error: unknown) => {
     started = undefined;
@@ -55,7 +55,7 @@ const whenStarted =
 
 type PackageError = Partial<StripeError<string>>;
 
-/** What both systems say when an operation finds no whole card. */
+/** The package's message for an incomplete card, the same on both systems. */
 const incomplete = 'Card details not complete';
 const closedByPatient: PackageError = { code: 'Canceled' };
 
@@ -72,10 +72,10 @@ function refused(error: PackageError): { error: CardError } {
   return { error: { code, declineCode: error.declineCode || undefined, message, localizedMessage: message } };
 }
 
-/** Whether the error itself says what is wrong. Others tell of broken connections, of a bank's page that the phone has closed … */
+/** Whether the error itself says what is wrong. Others tell only of a broken connection, or that the phone has closed the bank's page. */
 const isClear = ({ code, message, type }: PackageError) => Boolean(type) || code === 'Canceled' || message === incomplete;
 
-/** Android's broken connections all read alike, though with the address that was asked. iPhones word theirs in many ways. */
+/** On Android the message of every broken connection begins like this. On iPhones it varies. */
 const isIOException = ({ message }: PackageError) => !isIPhone() && Boolean(message?.startsWith('IOException'));
 
 /** Whether only the connection failed. iPhones give types to the provider's refusals, Android not always. */
@@ -128,7 +128,7 @@ async function settle(clientSecret: string, error?: PackageError, wasAtBank = fa
   if (error && isClear(error)) return refused(error);
   // Android closes the bank's page when the patient comes back from the bank's app by the icon of ours.
   if (intent.status === 'requires_action') return wasAtBank ? refused(closedByPatient) : askBank(clientSecret);
-  // Where the error is not clear, the provider knows of a refusal by the bank. After a broken connection it would be an older one.
+  // If the error is not clear, the provider may know of a refusal by the bank. After a broken connection that would be an older one.
   const refusal = error && isIOException(error) ? null : (intent.last_payment_error ?? intent.last_setup_error);
   if (refusal) return refused({ stripeErrorCode: refusal.code, declineCode: refusal.decline_code, message: refusal.message });
   return error && !wasAtBank ? { error: 'unreachable' } : refused(closedByPatient);
@@ -186,8 +186,8 @@ export const CardScreen = ({ children }: { children: ReactNode }): ReactElement 
 const largestScale = 1.5;
 
 /**
- * The operations read the newest field, and forget it when an older one goes after it has come. So a field comes only when the one
- * before is surely gone.
+ * The package reads the newest field, but loses it when an older one is removed after it has come. So this one waits until the field before
+ * is surely gone.
  */
 export function CardField({ numberPlaceholder, cardStyle, style, testID, disabled, onChange }: CardFieldProps): ReactElement {
   const [isAlone, setAlone] = useState(false);

@@ -4,7 +4,7 @@ import { setting } from '../settings';
 import { asSent } from './asSent';
 import type { CrashReports } from './types';
 
-/** Missing in the package's types, but handed on: the iPhone's own crumbs would hold the query of each address. */
+/** Missing in the package's types, but passed on to its iPhone half, whose breadcrumbs would hold the query of each address. */
 const forIphones = { enableNetworkBreadcrumbs: false };
 
 /** What comes before the start waits for it. */
@@ -22,7 +22,7 @@ export const crashReports: CrashReports = {
       environment,
       // Requests go through Expo's `fetch`, which the package does not watch by itself.
       integrations: [Sentry.breadcrumbsIntegration({ fetch: true, console: false })],
-      // Crumbs are also handed to the native part, whose crash reports never come by here.
+      // Cleaned here as well: the native half sends them in crash reports of its own, which `beforeSend` never sees.
       beforeBreadcrumb(crumb) {
         try {
           return asSent(clean(crumb));

@@ -13,7 +13,7 @@ export const files: Files = {
     return status;
   },
   async append(form, field, { uri, name, type }: LocalFile) {
-    // Of a file the toolkit's requests take its bytes. They refuse a mere address.
+    // Expo's `fetch` takes a file as an object that gives its bytes, and not by its address.
     form.append(field, { name, type, bytes: () => new File(uri).bytes() } as unknown as Blob);
   },
 };

@@ -8,7 +8,7 @@ export const { takeFocus, goOnWriting, isWithoutPointer }: Focus = {
   takeFocus(view) {
     const element = view as unknown as HTMLElement | null;
     if (!element) return;
-    // Also something that is nothing to press can hold the keyboard's place; it must not keep it on later clicks.
+    // What is no control can have the focus only with a tabindex, which goes again: later clicks would otherwise focus it.
     if (!element.matches(reachable)) {
       element.tabIndex = -1;
       element.style.setProperty('outline', 'none');
@@ -16,14 +16,14 @@ export const { takeFocus, goOnWriting, isWithoutPointer }: Focus = {
     }
     element.focus({ preventScroll: true });
   },
-  // Browsers would begin before a text that was there when its field came. Later they know where the caret stood, and Firefox also at the
-  // first press, which it has followed by now.
+  // When a field that came with a text is focused for the first time, browsers put the caret before that text. After a press, Firefox has
+  // already put it where the press was.
   goOnWriting({ target }) {
     const field = target as unknown as HTMLTextAreaElement;
     if (!field.matches('textarea') || entered.has(field)) return;
     entered.add(field);
     if (field.selectionEnd === 0) field.setSelectionRange(field.value.length, field.value.length);
   },
-  // A finger or mouse leaves the focus behind too, but browsers then do not mark it.
+  // A finger or a mouse focuses things, too, but `:focus-visible` then does not match.
   isWithoutPointer: async view => (view as unknown as HTMLElement).querySelector(':focus-visible') !== null,
 };

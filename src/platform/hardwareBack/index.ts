@@ -47,7 +47,7 @@ function onPopState() {
   if (at === undefined) history.replaceState({ steps }, ''); // a link into the app, opened in the same tab
   else if (travelling) travelling = false;
   else if (at < steps && !closeWindow() && !handlers.some(handle => handle())) app?.goBack();
-  align(); // the screen may have stayed; and the forward button opens nothing
+  align(); // the screen may have stayed where it was, and the forward button must open nothing
 }
 
 export const hardwareBackSteps: HardwareBackSteps = {

@@ -4,13 +4,13 @@ import type { HoldableScrollProps, UseHeldScroll } from './types';
 
 const Hold = createContext<(isHeld: boolean) => void>(() => {});
 
-/** The page rests by a property: what is set past React, the next drawing of another part of the screen may undo. */
+/** Holds the page with a property: what is set past React may be undone when another part of the screen is drawn. */
 export function HoldableScroll({ children }: HoldableScrollProps) {
   const [isHeld, setHeld] = useState(false);
   return <Hold value={setHeld}>{isHeld ? cloneElement(children, { scrollEnabled: false }) : children}</Hold>;
 }
 
-/** Also lets go of the page when what held it closes, since it then hears no more of the finger. */
+/** Also lets go of the page when the element that holds it is removed: it then never hears that the finger has gone. */
 export const useHeldScroll: UseHeldScroll = (_element, isHeld) => {
   const hold = useContext(Hold);
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import type { HoldableScrollProps, UseHeldScroll } from './types';
 
 export const HoldableScroll = ({ children }: HoldableScrollProps) => children;
 
-/** Browsers must be told at the finger's first movement, and by nobody else. */
+/** The page can be held only from the finger's first movement on, and not by React's own listeners: they are passive. */
 export const useHeldScroll: UseHeldScroll = (element, isHeld) => {
   const hold = useEffectEvent((event: TouchEvent) => {
     if (isHeld && event.cancelable) event.preventDefault();

@@ -57,7 +57,7 @@ export function WindowButton({ text, quiet = false, testID, onPress }: ButtonPro
 /** The app's typeface, under the names that its fonts have once they are loaded; browsers take the system's until then. */
 const family = (weight: 500 | 700 | 900) => `MuseoSans-${weight}${Platform.OS === 'web' ? ', System' : ''}`;
 
-/** The card holds the keyboard at first, but is nothing to press. */
+/** The card has the focus at first, but is no control: it shows no ring around it. */
 const unframed: object = { outlineStyle: 'none' };
 
 /** Running text in these windows. */
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderColor: '#EDF4FC',
     borderTopWidth: 1,
     outlineOffset: -4,
-    // The first one's lies outside the card.
+    // The border of the first button lies outside the card.
     borderLeftWidth: 1,
     marginLeft: -1,
   },

@@ -4,10 +4,11 @@ import { createListeners } from '../listeners';
 import { checkMayOpen } from './allowed';
 import type { Links } from './types';
 
-/** A mere way back into the app, from BankID or from the bank's step of a payment: what is to open stands after a "#". */
+/** Whether a link only leads back into the app, from BankID or from the bank's step of a payment. Links that open something have a "#". */
 const isReturn = (address: string) => !address.includes('#');
 
-// The package's own register holds it, too: the toolkit's would give the old link again after every restart, also to the next patient.
+// Expo's own record of the newest link is cleared, too. React Native's cannot be: after every restart it would give the old link again,
+// also to the next patient.
 let newest: string | null = null;
 const arrivals = createListeners<string>();
 

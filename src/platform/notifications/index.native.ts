@@ -21,7 +21,7 @@ const voiceChannels = {
   'notification-channel-low-importance': AndroidImportance.LOW,
 };
 
-/** The package of the voice calls gives its channels its maker's name at every start of the app, and the phone's settings list them. */
+/** At every start the package for voice calls names its channels after its maker, and the phone's settings list these names. */
 function renameVoiceChannels() {
   const name = words[device.localeIdentifier()?.slice(0, 2) ?? ''] ?? 'Calls';
   setNotificationChannelGroupAsync('notification-group', { name: device.applicationName }).catch(ignore);

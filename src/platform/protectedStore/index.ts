@@ -15,7 +15,7 @@ async function open(): Promise<ProtectedStore> {
   }
 }
 
-/** Whether there may be such an entry, known at once. One from before they were protected counts too. */
+/** Whether there may be such an entry, without waiting. One that an older version stored unprotected counts, too. */
 export function mayHold(key: string): boolean {
   try {
     return Object.keys(localStorage).some(name => name.endsWith(key));

@@ -20,8 +20,8 @@ const messaging = getMessaging();
 const opened = createListeners<PushMessage>();
 const waiting: PushMessage[] = [];
 
-// Phones name a message again that was opened long ago: after each restart of the script, also that of a sign-out. So the ids of the
-// last ones outlive both. They say nothing of the patient.
+// Phones report a message again that was opened long ago, after each restart of the script, also the one after a sign-out. So the ids of
+// the last ones are kept longer than both. They say nothing about the patient.
 const openedKey = 'platform.push.opened';
 const remembered = 20;
 let openedIds: Promise<string[]> | undefined;
@@ -54,11 +54,11 @@ function take(message: RemoteMessage | null) {
 setBackgroundMessageHandler(messaging, async () => {}); // the phone alone shows what comes while the app is behind
 onNotificationOpenedApp(messaging, take);
 
-/** Firebase may make a new address by itself at once: it is for the next patient, not for the one who just leaves. */
+/** After a sign-out Firebase may make a new address at once. It is for the next patient, so nobody is told of it. */
 let isGivenUp = false;
 
 export const push: Push = {
-  // An iPhone hands over only what it may show. The package's own answer stays "no" all through the first run.
+  // iPhones hand over only messages that they may show. The package's own answer stays "no" during the whole first run.
   isRegistered: async () => Platform.OS === 'android' || (await getPermissionsAsync()).granted,
   getToken() {
     isGivenUp = false;

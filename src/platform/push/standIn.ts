@@ -35,7 +35,7 @@ steerable('push', {
   },
 });
 
-/** Messages come by steering only; the token lets registering with the server really happen. */
+/** Messages come only from tests and developers. The token is there so that the device can be registered with the server. */
 export const push: Push = {
   isRegistered: async () => preset('push')?.registered ?? false,
   getToken: async () => `stand-in-${await device.uniqueId()}-${tokens()}`,

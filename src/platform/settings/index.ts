@@ -8,7 +8,7 @@ declare global {
   var platformSettings: Partial<Record<SettingName, string>> | undefined;
 }
 
-/** It is enough that the page or its build says so: neither can take it back. */
+/** Either is enough: the settings of a page cannot make a build for patients one for developers. */
 const isForPatients = () => Boolean(globalThis.platformSettings?.PRODUCTION || manifest().extra?.PRODUCTION);
 
 /**

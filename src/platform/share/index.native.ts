@@ -11,13 +11,13 @@ const appId = setting('FACEBOOK_APP_ID');
 
 async function shareWith(options: ShareSingleOptions) {
   const { success } = await NativeShare.shareSingle(options);
-  // What iPhones answer the package takes for a failure. A real one rejects there.
+  // On iPhones the package reports a success as a failure. A real failure rejects there.
   return { success: success || Platform.OS === 'ios' };
 }
 
 /** Other apps cannot read the pictures of this one, so its address holds the whole picture. */
 async function dataAddress(picture: number) {
-  // Made anew: on Android the picture's own asset says that it is a file already, and names none.
+  // A new asset: on Android the picture's own one claims to be a file already, but names none.
   const { localUri } = await new Asset(Asset.fromModule(picture)).downloadAsync();
   const copy = new File(Paths.cache, 'shared-picture.jpg');
   try {

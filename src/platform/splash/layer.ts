@@ -3,7 +3,7 @@ import { held } from '../held';
 /** What the host's splash layer shows; it covers the app from the first frame. */
 export const layer = held<'shown' | 'fading' | 'gone'>('shown');
 
-/** Asked when the layer has to cover the app; settled by the mounted layer. */
+/** Callers of `cover` that wait until the layer is drawn. */
 const waiting: (() => void)[] = [];
 let mounted = false;
 

@@ -12,7 +12,7 @@ StoreReview.isAvailableAsync().then(
   () => {},
 );
 
-/** Phones have an error of their own for a host that cannot be reached; our callers know that of browsers. */
+/** Fails as in browsers when the store cannot be reached: phones have another error for it. */
 const ask = (address: string) =>
   fetch(address).catch((cause: unknown) => {
     throw new TypeError('The store cannot be reached', { cause });

@@ -1,4 +1,4 @@
 import { createListeners } from '../listeners';
 
-/** Told when a window lies down over all screens, such as a call. They keep their focus, but what plays there falls silent. */
+/** Told when a window such as a call covers all screens. They keep their focus, but what plays there has to fall silent. */
 export const covered = createListeners();

@@ -19,7 +19,9 @@ async function look() {
   }
 }
 
-/** Without its script a call would go on unseen, and the caller still hear the patient. The phone's own side takes a moment to leave it. */
+/**
+ * Without the script a call would go on unseen, and the caller would still hear the patient. The phone's own half takes a moment to end it.
+ */
 async function leaveCall() {
   const leave = runningCall.get();
   if (!leave) return;

@@ -18,14 +18,14 @@ export const UpwardScroller: UpwardScrollerComponent = ({
     ref,
     () => ({
       scrollToEnd() {
-        place.current.isAtEnd = true; // Android goes there before rows that have just come stand below: it follows them
+        place.current.isAtEnd = true; // Android scrolls before new rows are laid out: `followEnd` then goes on to them
         view.current?.scrollToEnd({ animated: false });
       },
     }),
     [],
   );
 
-  // iPhones make room for the keyboard bit by bit: the end is elsewhere once it stands.
+  // iPhones make room for the keyboard step by step: the end has moved once it stands.
   useEffect(() => {
     const keyboard = Keyboard.addListener('keyboardDidShow', () => {
       if (place.current.isAtEnd) view.current?.scrollToEnd({ animated: true });
@@ -74,7 +74,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({
   );
 };
 
-/** Below the header and the oldest row, whose upper part an older one may take over. */
+/** All but the first two children keep their place: the header may go, and an older row may take over the upper part of the oldest one. */
 const settled = { minIndexForVisible: 2 };
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, justifyContent: 'flex-end' } });

@@ -16,7 +16,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMo
     return page;
   }
 
-  // What is read away from the end would move up by the height of what comes below it. The newest row until then may change its own.
+  // New rows at the end would move up what is being read by their height. The row that was the newest until then may change its own.
   useLayoutEffect(() => {
     const before = newest.current;
     const page = measure();
@@ -35,7 +35,7 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMo
 
   function onScroll() {
     const { scrollTop } = view.current as unknown as HTMLElement;
-    if (scrollTop !== place.current) onMove(); // else the list has kept its place, or is told of a move again 100 ms later
+    if (scrollTop !== place.current) onMove(); // otherwise the list has only kept its place, or reports the last move again after 100 ms
     place.current = scrollTop;
     look();
   }
@@ -60,6 +60,6 @@ export const UpwardScroller: UpwardScrollerComponent = ({ ref, onNearStart, onMo
   );
 };
 
-// Browsers count the place in a reversed column from its end: what comes above moves nothing. Some would also hold on to the uppermost
-// thing in view, such as a date that moves up to older messages.
+// In a reversed column browsers count the position from the end: rows that come above move nothing. Some would also hold on to the
+// uppermost thing in view, such as a date that moves up to older messages.
 const styles = StyleSheet.create({ page: { flexDirection: 'column-reverse', overflowAnchor: 'none' } as ViewStyle });

@@ -22,7 +22,7 @@ export function VectorAnimation({ source, progress, loop = false, style, testID 
     const listener = progress?.addListener(({ value }: { value: number }) => show(value));
 
     async function start() {
-      // A spinner is mostly gone by then. On a slow line the player would else hold up what the spinner stands for.
+      // Most spinners are gone by then. On a slow line, fetching the player would hold up what the spinner waits for.
       if (loop && !isPlayerThere) await new Promise(done => setTimeout(done, 2000));
       if (left) return;
       const { default: lottie } = await import('lottie-web/build/player/lottie_light');

@@ -1,6 +1,6 @@
 import { processColor } from 'react-native';
 
-/** What the navigators ask of a colour, now that the app gives them all of its own. Their package is many times larger. */
+/** The part of the package `color` that the navigators use. The whole package is many times larger. */
 export default function color(value: string) {
   const argb = Number(processColor(value));
   const part = (shift: number) => (argb >>> shift) & 255;

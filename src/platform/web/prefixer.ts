@@ -1,6 +1,8 @@
 type Style = Record<string, unknown>;
 
-/** Gives a style the names that some browsers still ask for. The package also mends what only browsers of another age misread. */
+/**
+ * Adds the prefixed names that some browsers still need. The package's own plugins are for browsers older than those that the app supports.
+ */
 export default function createPrefixer({ prefixMap }: { prefixMap: Record<string, readonly string[]> }) {
   return (style: Style): Style => {
     for (const name of Object.keys(style)) {

@@ -8,8 +8,8 @@ let isTurning = false;
 let tell: ((value?: string) => void) | undefined;
 
 /**
- * iPhones tell where a wheel stands as soon as it stops, but never that it turns. Android tells it half a second later, and of a
- * number that was tapped nothing before.
+ * iPhones report the value as soon as a wheel stops, but never that it turns. Android reports the value half a second later, and does not
+ * report that the wheel turns when a number was tapped.
  */
 export const onceAtRest: OnceAtRest = act => {
   if (Platform.OS === 'ios') return act();
