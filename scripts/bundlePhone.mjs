@@ -3,17 +3,7 @@
 // keys, and with all of them.
 import { spawn, spawnSync } from 'node:child_process';
 
-import { assertNoTools, settings } from './forPatients.mjs';
-
-const keys = {
-  STRIPE_PUBLISHABLE_KEY: 'pk_test_sample',
-  SENTRY_DSN: 'https://sample@crashes.invalid/1',
-  SEGMENT_WRITE_KEY: 'sample',
-  OPTIMIZELY_SDK_KEY: 'sample',
-  ADJUST_APP_TOKEN: 'sample',
-  FACEBOOK_APP_ID: '0123456789',
-  FIREBASE: 'true',
-};
+import { assertNoTools, settings, vendorKeys } from './forPatients.mjs';
 
 const [platform] = process.argv.slice(2);
 const folder = `dist/${platform}`;
@@ -33,5 +23,5 @@ const start = given =>
   });
 const server = 'http://localhost:3000';
 const here = { API_ROOT: `${server}/web`, API_V2_ROOT: `${server}/api`, AUTH_API_ROOT: `${server}/auth` };
-const codes = await Promise.all([start(here), start(keys)]);
+const codes = await Promise.all([start(here), start({ ...vendorKeys, FIREBASE: 'true' })]);
 process.exit(codes.every(code => code === 0) ? 0 : 1);

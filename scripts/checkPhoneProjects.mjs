@@ -6,7 +6,8 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
-import { settings } from './forPatients.mjs';
+import { packagesLeftOut } from '../config/vendors.js';
+import { settings, vendorKeys } from './forPatients.mjs';
 
 const id = 'com.korvana.patient';
 const sampleFiles = {
@@ -16,17 +17,13 @@ const sampleFiles = {
 };
 const sampleSettings = {
   ...settings,
+  ...vendorKeys,
   GOOGLE_SERVICES_ANDROID: 'google-services.json',
   GOOGLE_SERVICES_IOS: 'GoogleService-Info.plist',
   UPDATES_URL: 'https://updates.example.com',
   UPDATES_CERTIFICATE: 'certificate.pem',
   LINK_DOMAINS: 'app.example.com,www.example.com',
   AUTHENTICATION_BANKID_REDIRECT_URL: 'https://app.example.com/',
-  STRIPE_PUBLISHABLE_KEY: 'pk_sample',
-  SENTRY_DSN: 'https://key@example.com/1',
-  SEGMENT_WRITE_KEY: 'sample',
-  ADJUST_APP_TOKEN: 'sample012345',
-  FACEBOOK_APP_ID: '0123456789',
 };
 
 const main = 'android/app/src/main';
@@ -89,18 +86,7 @@ const withSettings = [
 const never = [[activity, /Voice/]];
 
 const calls = ['@twilio/video-react-native-sdk', '@twilio/voice-react-native-sdk'];
-const vendors = [
-  '@react-native-firebase/analytics',
-  '@react-native-firebase/app',
-  '@react-native-firebase/messaging',
-  '@react-native-firebase/remote-config',
-  '@segment/analytics-react-native',
-  '@segment/sovran-react-native',
-  '@sentry/react-native',
-  '@stripe/stripe-react-native',
-  ...calls,
-  'react-native-adjust',
-];
+const vendors = [...packagesLeftOut({}), ...calls];
 const isOfVendor = name => /adjust|firebase|optimizely|segment|sentry|stripe|twilio/.test(name);
 
 const run = promisify(execFile);
@@ -146,7 +132,8 @@ async function check(name, given, present, absent, packages) {
     if (!own.stdout.includes('com.korvana.ongoingcall.OngoingCallModule')) faults.push('modules/ongoing-call is not linked');
     for (const { stdout } of [android, ios]) {
       const linked = Object.keys(JSON.parse(stdout).dependencies).filter(isOfVendor);
-      if (String(linked) !== String(packages)) faults.push(`of vendors' packages these are linked: ${linked.join(', ')}`);
+      if (String(linked.toSorted()) !== String(packages.toSorted()))
+        faults.push(`of vendors' packages these are linked: ${linked.join(', ')}`);
     }
     return faults.map(fault => `${name}: ${fault}`);
   } finally {

@@ -10,6 +10,16 @@ export const settings = {
   ...Object.fromEntries(missingAddresses({}).map(name => [name, 'https://service.invalid'])),
 };
 
+/** The vendors' keys in the right form: they open nothing. */
+export const vendorKeys = {
+  STRIPE_PUBLISHABLE_KEY: 'pk_test_sample',
+  SENTRY_DSN: 'https://sample@crashes.invalid/1',
+  SEGMENT_WRITE_KEY: 'sample',
+  OPTIMIZELY_SDK_KEY: 'sample',
+  ADJUST_APP_TOKEN: 'sample012345',
+  FACEBOOK_APP_ID: '0123456789',
+};
+
 /** One text of each of the developers' tools. */
 const texts = ['Show developer tools', 'Onboard dummy user', 'Time Travel', 'Debug information', 'Navigate to', 'Loading the catalogue'];
 
