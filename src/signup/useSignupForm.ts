@@ -3,7 +3,7 @@ import { useContext, useRef, useState } from 'react';
 import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { useAppConfig, UserContext } from '@/core/root/contexts';
 import { useKeptEntries } from '@/core/useKeptEntries';
-import { useValidForm } from '@/core/validation/useFormValidation';
+import { useValidForm } from '@/core/validation/useValidForm';
 
 import { openingForm, type ContactInformation, type SignupField } from './signupFields';
 

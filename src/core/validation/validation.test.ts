@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 
 import type { ValidatorRule } from './rules';
 import { useValidatedValue } from './useValidatedValue';
-import { useValidForm } from './useFormValidation';
+import { useValidForm } from './useValidForm';
 
 const rules = (): ValidatorRule[] => [
   { function: value => fail(value === '', 'required'), label: 'TRANSLATION.INPUT_VALIDATOR.REQUIRED' },

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useValidForm } from '@/core/validation/useFormValidation';
+import { useValidForm } from '@/core/validation/useValidForm';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
 import { StandardTextInput } from '@/design-system/inputs/StandardTextInput';
 import { CardPage } from '@/design-system/layout/CardPage';

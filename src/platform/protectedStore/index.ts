@@ -1,6 +1,6 @@
 import { forgivingStorage } from '../kept';
 import { browserKey } from './browserKey';
-import { createMemoryStore } from './fake';
+import { createMemoryStore } from './memoryStore';
 import { createSealedStore } from './sealedStore';
 import type { ProtectedStore } from './types';
 
