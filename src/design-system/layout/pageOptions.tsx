@@ -41,11 +41,9 @@ export const page =
   (title: TranslationKey, { back = false, close = true, testID }: PageHeader = {}) =>
   ({ navigation }: NativeStackScreenProps<ParamListBase>): Options => {
     const leave = () => navigation.goBack();
-    return {
-      ...header({
-        title: <HeaderTitle translate={title} testID={testID} />,
-        back: back ? leave : undefined,
-        close: close ? leave : undefined,
-      }),
-    };
+    return header({
+      title: <HeaderTitle translate={title} testID={testID} />,
+      back: back ? leave : undefined,
+      close: close ? leave : undefined,
+    });
   };
