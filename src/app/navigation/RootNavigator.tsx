@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 
 import { useAppState } from '@/core/device/useAppState';
@@ -24,7 +24,12 @@ const Stack = createNativeStackNavigator<RootRoutes>();
 
 const MainNavigator = lazyScreen(() => import('./MainNavigator'));
 const WebViewScreen = lazyScreen(() => import('@/design-system/web/WebViewScreen'));
-const GenericDialogScreen = lazyScreen(() => import('../screens/GenericDialogScreen'));
+
+/** Draws the dialog that a caller gives, above the screen it was opened from. */
+function GenericDialogScreen({ route, navigation }: NativeStackScreenProps<RootRoutes, 'GenericDialog'>) {
+  const Dialog = route.params.component;
+  return <Dialog navigation={navigation} />;
+}
 
 /** No screens of their own in the analytics: they only hold stacks, whose screens are counted. */
 const untracked: Options = { trackScreen: false };
