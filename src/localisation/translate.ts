@@ -1,9 +1,10 @@
+import { I18nManager } from 'react-native';
+
 import { WrappedError } from '@/core/errors';
 import { reportError } from '@/core/telemetry/trace';
 import { held } from '@/platform/held';
 import { setPageLanguage } from '@/platform/pageLanguage';
 
-import { leftToRight } from './direction';
 import { formatMessage, readMessage } from './messageFormat';
 import { tableOf, type TableTag } from './tables';
 import type { TextArguments, TextName, TranslationKey } from './textKeys';
@@ -63,7 +64,7 @@ export function translate<K extends TranslationKey | ''>(key: K, ...[params]: K 
 
 /** Later look-ups use this language. Its texts must have been fetched with `loadTexts`. */
 export function updateTranslationLocale(locale: string) {
-  leftToRight();
+  I18nManager.forceRTL(false); // all languages of the app run from left to right, whatever the phone's own does
   if (locale === textLocale.get()) return;
   messages = new Map();
   setPageLanguage(locale);
