@@ -87,7 +87,7 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
 
   return (
     <View style={styles.header}>
-      <Sky isEvening={dayCompleted && !isWaitingForCustomTreatment}>
+      <Sky isEvening={dayCompleted && !isWaitingForCustomTreatment} hidesSun={offersGuidedCare}>
         <View style={styles.row}>
           <H2
             aria-level={1}

@@ -15,12 +15,23 @@ const skyAbove = 60;
 /** Keeps a greeting clear of the sun at its right. */
 export const besideSun = { paddingRight: 76 };
 
+interface SkyProps {
+  isEvening?: boolean;
+  /** Something to press stands in the place of the sun. */
+  hidesSun?: boolean;
+  children: ReactNode;
+}
+
 /** The sky behind the greeting at the top of Today. */
-export function Sky({ isEvening = false, children }: { isEvening?: boolean; children: ReactNode }) {
+export function Sky({ isEvening = false, hidesSun = false, children }: SkyProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.sky, { paddingTop: top + SpacingScale.lg }]}>
-      <Image source={isEvening ? evening : day} aria-hidden style={[styles.picture, { top: top - skyAbove }]} />
+      <Image
+        source={isEvening ? evening : day}
+        aria-hidden
+        style={[styles.picture, { top: top - skyAbove }, hidesSun && styles.sunAside]}
+      />
       <View style={styles.words}>{children}</View>
     </View>
   );
@@ -35,5 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: blue._15,
   },
   picture: { position: 'absolute', right: 0, width: 390, height: 360 },
+  sunAside: { right: -92 },
   words: { ...readingColumn, paddingHorizontal: SpacingScale.md },
 });
