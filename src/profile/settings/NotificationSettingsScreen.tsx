@@ -4,7 +4,7 @@ import { useNotificationPermission } from '@/core/device/useNotificationPermissi
 import { Card } from '@/design-system/layout/Card';
 import { Divider } from '@/design-system/layout/Divider';
 import { ScreenLayout } from '@/design-system/layout/ScreenLayout';
-import { dark_blue } from '@/design-system/tokens/colors';
+import { blue, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { Overline } from '@/design-system/typography/Overline';
@@ -20,9 +20,9 @@ export function NotificationSettingsScreen() {
   const [notifications] = useNotificationPermission();
   const canNotify = notifications !== 'unavailable';
   return (
-    <ScreenLayout>
+    <ScreenLayout style={styles.page}>
       <View style={styles.cards}>
-        <Card testID="notificationsItem" style={styles.card}>
+        <Card shouldHaveShadows={false} testID="notificationsItem" style={styles.card}>
           <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.ACTIVITIES_HEADER" />
           <BodyBold translate="TRANSLATION.PROFILE.NOTIFICATIONS.DAILY_REMINDER_HEADER" />
           <EmailSwitch />
@@ -31,7 +31,7 @@ export function NotificationSettingsScreen() {
           <ReminderTime />
         </Card>
         {canNotify && state === 'ongoing' && (
-          <Card testID="groupsNotificationsItem" style={styles.card}>
+          <Card shouldHaveShadows={false} testID="groupsNotificationsItem" style={styles.card}>
             <Overline role="heading" aria-level={2} translate="TRANSLATION.PROFILE.NOTIFICATIONS.GROUPS_HEADER" />
             <PushSwitch type="groups_push" testID="groupsTogglePushButton" />
           </Card>
@@ -42,7 +42,8 @@ export function NotificationSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: blue._10 },
   cards: { gap: SpacingScale.md },
-  card: { gap: SpacingScale.sm },
+  card: { gap: SpacingScale.sm, padding: SpacingScale.md },
   divider: { marginVertical: SpacingScale.sm, marginHorizontal: 0, backgroundColor: dark_blue._10 },
 });

@@ -35,9 +35,9 @@ export function PaymentMethodScreen({ navigation }: NativeStackScreenProps<Setti
   const patientFee = isExempt ? 0 : fee;
 
   return (
-    <ScreenLayout testID="paymentDetailScreen">
+    <ScreenLayout testID="paymentDetailScreen" style={styles.page}>
       <View style={styles.cards}>
-        <Card style={styles.card}>
+        <Card shouldHaveShadows={false} style={styles.card}>
           <H3 aria-level={2} translate="TRANSLATION.PROFILE.PATIENT_CLAIM.PAYMENT_DETAILS" />
           {typeof patientFee === 'number' && (
             <BodyBold translate="TRANSLATION.PROFILE.PATIENT_CLAIM.PAYMENT_AMOUNT_PER_VISIT" translateParams={{ patientFee }} />
@@ -45,7 +45,7 @@ export function PaymentMethodScreen({ navigation }: NativeStackScreenProps<Setti
           <Body translate="TRANSLATION.PROFILE.PATIENT_CLAIM.VALID_EXEMPTION_CARD_TEXT" />
         </Card>
 
-        <Card style={styles.card}>
+        <Card shouldHaveShadows={false} style={styles.card}>
           <H3 aria-level={2} translate="TRANSLATION.PROFILE.EXEMPTION_CARD.TITLE" />
           {exemptionCard ? <Exemption card={exemptionCard} /> : <Body translate="TRANSLATION.PROFILE.EXEMPTION_CARD.NOT_ADDED" />}
           <StandardButton
@@ -55,7 +55,7 @@ export function PaymentMethodScreen({ navigation }: NativeStackScreenProps<Setti
           />
         </Card>
 
-        <Card style={styles.card}>
+        <Card shouldHaveShadows={false} style={styles.card}>
           <H3 aria-level={2} translate="TRANSLATION.PROFILE.PATIENT_CLAIM.PAYMENT_TITILE" />
           {payment && isExempt && <Body translate="TRANSLATION.PROFILE.PAYMENT_DETAIL.EXEMPTION_AND_CC_CARD_ADDED" />}
           {!payment && isExempt && <Body translate="TRANSLATION.PROFILE.PAYMENT_DETAIL.EXEMPTED_BUT_NO_CARD_ADDED" />}
@@ -101,8 +101,9 @@ function Exemption({ card: { card_number, expiration_date, expired } }: { card: 
 
 const styles = StyleSheet.create({
   waiting: { flex: 1 },
+  page: { backgroundColor: blue._10 },
   cards: { gap: SpacingScale.md },
-  card: { gap: SpacingScale.md },
+  card: { gap: SpacingScale.md, padding: SpacingScale.md },
   badge: {
     position: 'absolute',
     top: 0,
