@@ -37,12 +37,16 @@ function SettingsButton() {
   );
 }
 
+/** How much of the picture its hills, sun and flag take. */
+const landscape = 0.53;
+
 export function ProfileHeader() {
   const { first_name, preferred_name } = useUser();
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
+  const height = Math.min(width, widestPhone) / 1.25;
   return (
-    <View style={[styles.header, { minHeight: Math.min(width, widestPhone) / 1.25, paddingTop: top + SpacingScale.lg }]}>
+    <View style={[styles.header, { minHeight: height, paddingTop: top + SpacingScale.lg, paddingBottom: height * landscape }]}>
       <Image source={background} contentFit="fill" aria-hidden style={StyleSheet.absoluteFill} />
       <View style={styles.words}>
         <View style={styles.row}>
@@ -62,7 +66,7 @@ export function ProfileHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingBottom: SpacingScale.lg, backgroundColor: blue._15 },
+  header: { backgroundColor: blue._15 },
   words: { ...readingColumn, gap: SpacingScale.sm, paddingHorizontal: SpacingScale.md },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: SpacingScale.md },
   greeting: { flex: 1, minWidth: 0 }, // browsers would keep it as wide as a long name, and push the button off the page
