@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { Easing, StyleSheet, View } from 'react-native';
@@ -16,6 +17,7 @@ import { Fade, FadeVariant } from '@/design-system/content/Fade';
 import { PageIndicator } from '@/design-system/guided/PageIndicator';
 import { TitleBar, titleBarHeight } from '@/design-system/guided/TitleBar';
 import { KeyboardAwareScrollView } from '@/design-system/layout/KeyboardAwareScrollView';
+import { fadeTo } from '@/design-system/layout/fadeTo';
 import { blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
@@ -83,6 +85,7 @@ export function HowTreatmentWorks({ navigation }: NativeStackScreenProps<{ HowTr
         back={() => showPrevious() || navigation.goBack()}
         close={() => navigation.goBack()}
       />
+      <LinearGradient colors={fadeTo(blue._10)} style={styles.fade} />
       <View style={[styles.button, { bottom: bottom + SpacingScale.md }]}>
         {isLast ? (
           <CTAButton key="finish" translationKey="TRANSLATION.WEEK_ZERO_SLIDE_SIX.CTA" icon="check" onPress={finish} />
@@ -98,5 +101,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: blue._10 },
   fill: { flex: 1 },
   picture: { width: 240, height: 180 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88, pointerEvents: 'none' },
   button: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
 });

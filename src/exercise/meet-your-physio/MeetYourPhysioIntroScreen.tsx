@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
@@ -10,6 +11,7 @@ import { StandardButton } from '@/design-system/buttons/StandardButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Card } from '@/design-system/layout/Card';
+import { fadeTo } from '@/design-system/layout/fadeTo';
 import { VerticalSpace } from '@/design-system/layout/VerticalSpace';
 import { useScreenPadding } from '@/design-system/layout/useScreenPadding';
 import { blue, Colors } from '@/design-system/tokens/colors';
@@ -76,6 +78,7 @@ export function MeetYourPhysioIntroScreen() {
         </View>
         <VerticalSpace size={SpacingScale.xxxl + SpacingScale.xxl + SpacingScale.md} />
       </ScrollView>
+      <LinearGradient colors={fadeTo(blue._10)} style={styles.fade} />
       <View style={[styles.button, { bottom: paddingBottom }]}>
         <StandardButton
           translate="TRANSLATION.ACTIVITIES_TODAY.MEET_YOUR_PHYSIO.GO_TO_EXERCISE"
@@ -93,5 +96,6 @@ const styles = StyleSheet.create({
   texts: { gap: SpacingScale.md, padding: SpacingScale.md },
   note: { flexDirection: 'row', gap: SpacingScale.sm2 },
   noteText: { flex: 1 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 88, pointerEvents: 'none' },
   button: { position: 'absolute', left: 0, right: 0, pointerEvents: 'box-none' },
 });
