@@ -6,6 +6,7 @@ import type { TranslationParams } from '@/localisation/translate';
 import { BankIdIcon } from '../icons/BankIdIcon';
 import { Glyph } from '../icons/Glyph';
 import { blue, Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
 import { TypographyType } from '../typography/TypographyStyles';
 import type { ArgumentsFor } from '../typography/translated';
 import { BaseButton } from './BaseButton';
@@ -83,7 +84,14 @@ export function CTAButton<Key extends TranslationKey>(props: CTAButtonProps & { 
 }
 
 const styles = StyleSheet.create({
-  body: { borderRadius: 32, minWidth: 176, minHeight: ButtonHeight, maxWidth: 270, paddingHorizontal: 40 },
+  body: {
+    borderRadius: 32,
+    minWidth: 176,
+    minHeight: ButtonHeight,
+    maxWidth: 270,
+    paddingHorizontal: 40,
+    paddingVertical: SpacingScale.sm,
+  },
   disabled: { backgroundColor: dark_blue._10 },
   disabledLabel: { color: dark_blue._50 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { TranslationKey } from '@/localisation/textKeys';
 
 import { blue, Colors, dark_blue } from '../tokens/colors';
+import { SpacingScale } from '../tokens/spacing';
 import { TypographyType } from '../typography/TypographyStyles';
 import type { Translation } from '../typography/translated';
 import { BaseButton, type BaseButtonProps } from './BaseButton';
@@ -29,7 +30,14 @@ export function StandardButton<Key extends TranslationKey>(props: BaseButtonProp
 }
 
 const styles = StyleSheet.create({
-  body: { backgroundColor: blue._100, borderRadius: 28, minWidth: 176, minHeight: ButtonHeight, paddingHorizontal: 40 },
+  body: {
+    backgroundColor: blue._100,
+    borderRadius: 28,
+    minWidth: 176,
+    minHeight: ButtonHeight,
+    paddingHorizontal: 40,
+    paddingVertical: SpacingScale.sm,
+  },
   text: { color: Colors.white },
   pressed: { backgroundColor: blue._70 },
   disabled: { backgroundColor: dark_blue._20 },
