@@ -11,6 +11,7 @@ import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBa
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { Overline } from '@/design-system/typography/Overline';
 import { useTranslate } from '@/localisation/useTranslate';
 
@@ -47,7 +48,7 @@ export function ActivityLibraryHeader({ searchQuery, onSearch, selected, onSelec
     <View style={[styles.header, { paddingTop: top }]}>
       <TransparentStatusBar />
       {isSearching ? (
-        <View style={styles.bar}>
+        <View style={[styles.bar, readingColumn]}>
           <View style={styles.search}>
             <SearchInput
               testID="activityLibrarySearchInputField"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 
 export type LibraryTab = 'exercise' | 'text_lesson';
@@ -39,12 +40,18 @@ export const LibraryTabs = ({ selected, onSelect }: LibraryTabsProps) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SpacingScale.xsm, paddingHorizontal: SpacingScale.md, paddingBottom: SpacingScale.sm2 },
+  row: {
+    ...readingColumn,
+    flexDirection: 'row',
+    gap: SpacingScale.xsm,
+    paddingHorizontal: SpacingScale.md,
+    paddingBottom: SpacingScale.sm2,
+  },
   tab: {
     flex: 1,
     minHeight: 44,
     justifyContent: 'center',
-    paddingHorizontal: SpacingScale.sm,
+    paddingHorizontal: SpacingScale.xsm,
     borderRadius: 32,
     backgroundColor: dark_blue._10,
   },

@@ -4,6 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { TextButton } from '@/design-system/buttons/TextButton';
 import { SearchInput } from '@/design-system/inputs/SearchInput';
 import { SpacingScale } from '@/design-system/tokens/spacing';
+import { readingColumn } from '@/design-system/tokens/widths';
 
 interface InsurerSearchProps {
   ref?: Ref<TextInput>;
@@ -30,6 +31,7 @@ export const InsurerSearch = ({ ref, value, onChangeText, onCancel }: InsurerSea
 
 const styles = StyleSheet.create({
   row: {
+    ...readingColumn,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SpacingScale.md,
