@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import picture from '@/assets/images/login/landing.svg';
@@ -26,13 +26,15 @@ export const landingButton = { flexGrow: 1, maxWidth: '100%', paddingHorizontal:
 /** The frame of the first screen: a picture, the promise in two lines, and the buttons that the screen gives. */
 export function LandingLayout({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
 
   return (
     <View style={styles.page}>
       <TransparentStatusBar />
       <ScrollView bounces={false} contentContainerStyle={[styles.column, { paddingBottom: Math.min(largestFoot, bottom + MARGIN) }]}>
         <View style={styles.picture}>
-          <Image source={picture} contentFit="cover" style={StyleSheet.absoluteFill} aria-hidden />
+          {/* Where the window is wide, the room goes on at both sides: to fill it, the picture would lose its feet. */}
+          <Image source={picture} contentFit={width > height ? 'fill' : 'cover'} style={StyleSheet.absoluteFill} aria-hidden />
           <StatusPagePane />
         </View>
         <View style={styles.words}>
