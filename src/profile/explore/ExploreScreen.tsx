@@ -99,7 +99,7 @@ export default function ExploreScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: blue._5 },
+  page: { flex: 1, backgroundColor: blue._10 },
   content: { ...readingColumn, paddingBottom: SpacingScale.md },
   header: { gap: SpacingScale.sm, padding: SpacingScale.lg },
   centred: { textAlign: 'center' },
