@@ -126,7 +126,7 @@ export default {
   'ACTIVITIES_ITEM_MESSAGES.PEEK_TEXT': 'Termine primero las actividades de introducción. Después podrá abrir esta.',
   'ACTIVITIES_ITEM_MESSAGES.LESSON_EXERCISE_TEXT_ONE': 'Vaya a la',
   'ACTIVITIES_ITEM_MESSAGES.LINK_TEXT': 'biblioteca de actividades',
-  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si quiere volver a leer la lección',
+  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si quiere repetir la actividad',
   'EXERCISE_PAGE.ABOUT': 'Sobre este ejercicio',
   'EXERCISE_PAGE.INSTRUCTION': 'instrucciones',
   'EXERCISE_PAGE.TIMER.TIMER_TEXT': 'Iniciar',

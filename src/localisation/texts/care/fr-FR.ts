@@ -108,7 +108,7 @@ export default {
   'ACTIVITIES_ITEM_MESSAGES.PEEK_TEXT': 'Terminez d’abord les activités d’introduction. Vous pourrez ensuite ouvrir celle-ci.',
   'ACTIVITIES_ITEM_MESSAGES.LESSON_EXERCISE_TEXT_ONE': 'Allez dans la',
   'ACTIVITIES_ITEM_MESSAGES.LINK_TEXT': 'bibliothèque d’activités',
-  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si vous souhaitez relire la leçon',
+  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'si vous souhaitez recommencer',
   'EXERCISE_PAGE.ABOUT': 'À propos de cet exercice',
   'EXERCISE_PAGE.INSTRUCTION': 'consigne',
   'EXERCISE_PAGE.TIMER.TIMER_TEXT': 'Démarrer',

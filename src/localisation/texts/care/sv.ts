@@ -125,7 +125,7 @@ export default {
   'ACTIVITIES_ITEM_MESSAGES.PEEK_TEXT': 'Gör först klart introduktionen. Sedan kan du öppna den här aktiviteten.',
   'ACTIVITIES_ITEM_MESSAGES.LESSON_EXERCISE_TEXT_ONE': 'Gå till',
   'ACTIVITIES_ITEM_MESSAGES.LINK_TEXT': 'aktivitetsbiblioteket',
-  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'om du vill läsa den igen',
+  'ACTIVITIES_ITEM_MESSAGES.LESSON_TEXT_TWO': 'om du vill göra den igen',
   'EXERCISE_PAGE.ABOUT': 'Om övningen',
   'EXERCISE_PAGE.INSTRUCTION': 'instruktion',
   'EXERCISE_PAGE.TIMER.TIMER_TEXT': 'Starta',
