@@ -8,7 +8,7 @@ import { spinnerRecord } from './spinnerRecord';
 
 const sides = { small: 20, medium: 29, large: 58 } as const;
 const looks = {
-  light: { arc: spinnerRecord(Colors.white), track: `${dark_blue._50}66` },
+  light: { arc: spinnerRecord(Colors.white), track: dark_blue._70 },
   default: { arc: spinnerRecord(blue._100), track: blue._20 },
 } as const;
 
