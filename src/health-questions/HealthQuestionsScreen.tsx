@@ -4,7 +4,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useCallback, useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { giveUpWay, sendAnswers, storeWay, takeUpWay } from '@/core/health-questions/answers';
+import { giveUpWay, nextOnWay, openQuestions, sendAnswers, storeWay } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getQuestion } from '@/core/health-questions/questionRepository';
@@ -74,15 +74,20 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const { escalateError } = useApi();
   const { whileSending, isSending } = useStaysWhileSending();
 
-  /** Opens a question on top of those before it. */
-  const open = (tag: Tag, before: readonly Tag[]) =>
+  /**
+   * Opens a question, and on top of it those to which the patient had gone on from there: who was taken elsewhere half-way, or could not
+   * send the answers, comes back to the same question.
+   */
+  function open(tag: Tag | undefined, before: readonly Tag[]) {
+    if (tag === undefined) return;
     navigation.push(nextRoute ?? name, { questionTag: tag, passed: before, analyticsParams: { questionName: Tag[tag] } });
+    open(nextOnWay(tag), [...before, tag]);
+  }
 
-  // Whoever was taken elsewhere half-way, or could not send the answers, comes back to the same question, with the others below it.
   const goOnWhereLeft = useEffectEvent(() => {
     if (passed.length > 0) return;
-    const rest = takeUpWay(data.tag, user);
-    rest.forEach((tag, index) => open(tag, [data.tag, ...rest.slice(0, index)]));
+    openQuestions(user);
+    open(nextOnWay(data.tag), [data.tag]);
   });
   useEffect(() => goOnWhereLeft(), []);
 
@@ -99,7 +104,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   async function send() {
     if (isSending) return;
     try {
-      await whileSending(() => sendAnswers(user, () => onAnswered(formatAnswers(appConfig))));
+      await whileSending(() => sendAnswers(() => onAnswered(formatAnswers(appConfig))));
     } catch (error) {
       escalateError(error); // stays here with every answer kept
     }

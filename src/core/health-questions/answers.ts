@@ -7,22 +7,46 @@ export type HealthQuestionAnswer = string | readonly string[];
 
 /** They live until the app closes, and are never written to the device. */
 const answers = new Map<Tag, HealthQuestionAnswer>();
+/** The questions that the patient has come through, up to the open one. Who is taken elsewhere half-way goes on there, who gives up begins anew. */
+let way: readonly Tag[] = [];
+/** Whether the answers could not be sent: who was told to try again later finds them then, although they closed the questions. */
+let areUnsent = false;
+/** What was treated when the questions were opened. Once it is something else, the answers have arrived, whatever the patient was told. */
+let treated: string | undefined;
+let beginnings = 0;
+/** Another one whenever the answers are void, for what the pages of the questions keep. */
+export const beginning = () => beginnings;
+
+function getTreated(user: User) {
+  const joint = getUserPrimaryJoint(user);
+  return joint && `${joint.lateral_location} ${joint.location}`;
+}
+export const haveArrived = (user: User) => treated !== undefined && treated !== getTreated(user);
 
 export const getAnswer = (tag: Tag) => answers.get(tag);
 
 export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
+  // With the joint the questions begin anew, unless it is the same once more and the patient had not given them up.
+  if (tag === Tag.SEEK_HELP_FOR && (way.length === 0 || answer !== getAnswer(tag))) clearAnswers();
   answers.set(tag, answer);
 }
 
-/** The questions that the patient has come through, up to the open one. Who is taken elsewhere half-way goes on there. */
-let way: readonly Tag[] = [];
-/** Whether the answers could not be sent: who was told to try again later finds them then, although they closed the questions. */
-let areUnsent = false;
-/** The joint that was treated when the answers were first sent. Once it is another one, they have arrived, whatever the patient was told. */
-let treatedWhenSent: string | undefined;
-let beginnings = 0;
-/** Another one whenever the answers are void, for what the pages of the questions keep. */
-export const beginning = () => beginnings;
+export function clearAnswers() {
+  answers.clear();
+  way = [];
+  areUnsent = false;
+  beginnings += 1;
+}
+
+/** Called when the questions are opened. Who finds unsent answers there again may give them up. */
+export function openQuestions(user: User) {
+  if (haveArrived(user)) way = [];
+  areUnsent = false;
+  treated = getTreated(user);
+}
+
+/** The question to which the patient had gone on from this one. */
+export const nextOnWay = (tag: Tag) => (way.includes(tag) ? way[way.indexOf(tag) + 1] : undefined);
 
 /** Called when a question comes to the front. Without an answer there is nothing to come back for. */
 export function storeWay(tags: readonly Tag[]) {
@@ -34,17 +58,8 @@ export function giveUpWay() {
   if (!areUnsent) way = [];
 }
 
-/** Called when the questions are opened with this one. Gives those after it, up to the one where the patient goes on. */
-export function takeUpWay(tag: Tag, user: User) {
-  const haveArrived = treatedWhenSent !== undefined && treatedWhenSent !== getUserPrimaryJoint(user)?.location;
-  if (haveArrived) clearAnswersExceptSeekHelpFor(getAnswer(Tag.SEEK_HELP_FOR) ?? '');
-  areUnsent = false;
-  return way.includes(tag) ? way.slice(way.indexOf(tag) + 1) : [];
-}
-
 /** Every try to send the answers goes through here. */
-export async function sendAnswers<T>(user: User, send: () => Promise<T>): Promise<T> {
-  treatedWhenSent ??= getUserPrimaryJoint(user)?.location;
+export async function sendAnswers<T>(send: () => Promise<T>): Promise<T> {
   areUnsent = false;
   try {
     return await send();
@@ -52,25 +67,6 @@ export async function sendAnswers<T>(user: User, send: () => Promise<T>): Promis
     areUnsent = true;
     throw error;
   }
-}
-export const getTreatedWhenSent = () => treatedWhenSent;
-
-export function clearAnswers() {
-  answers.clear();
-  way = [];
-  areUnsent = false;
-  treatedWhenSent = undefined;
-  beginnings += 1;
-}
-
-export function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
-  clearAnswers();
-  storeAnswer(Tag.SEEK_HELP_FOR, joint);
-}
-
-/** Begins the questions anew, unless the patient has chosen the same joint once more and had not given them up. */
-export function beginWith(joint: string, first: Tag) {
-  if (!way.includes(first) || joint !== getAnswer(Tag.SEEK_HELP_FOR)) clearAnswersExceptSeekHelpFor(joint);
 }
 
 /** Whether the pain has lasted for less than three months. */

@@ -2,7 +2,7 @@ import type { AppConfig } from '../config/appConfig';
 import { getAppHasDateInputHealthQuestion, getAppHasDatePickerHealthQuestion } from '../config/marketRules';
 import type { AvailableJoints, TreatmentSwitchingJoints } from '../treatment/availableJoints';
 import type { User } from '../user/user';
-import { clearAnswersExceptSeekHelpFor, getAnswer, isAdditionalJoint } from './answers';
+import { getAnswer, isAdditionalJoint } from './answers';
 import { addAdditionalJointsQuestions } from './chains/additionalJoints';
 import { addHandSpecificQuestions } from './chains/hand';
 import { addHipSpecificQuestions, addKneeSpecificQuestions } from './chains/hipOrKnee';
@@ -65,18 +65,13 @@ export function getRepository({
     ),
   );
 
-  /** Choosing again begins the questions anew. */
-  function afterJoint() {
-    clearAnswersExceptSeekHelpFor(getAnswer(Tag.SEEK_HELP_FOR) ?? '');
-    return addChosenJoint(flow);
-  }
   register(
     new SectionedHealthQuestionData(
       Tag.SEEK_HELP_FOR,
       t => t('TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.SEEK_HELP_FOR'),
       () => getEnabledOptions(availableJoints, previousJoints),
       () => [{ id: 'other', translationKey: 'TRANSLATION.ONBOARDING.HEALTH_QUESTIONS.ANSWERS.OTHER_JOINT' }],
-      afterJoint,
+      () => addChosenJoint(flow),
       0,
       flow.isTreatmentSwitching,
     ),

@@ -170,6 +170,24 @@ test('a change to the other hip goes on where it could not be sent, and begins a
   await heading('Vad vill du ha hjälp med?');
 });
 
+test('a change to the other hip whose answer was lost is made once, and the hip chosen again finds every answer', async () => {
+  const server = playServer();
+  const lost = { method: 'POST', path: '/web/patients/*/switch_treatment_programs', after: true, disconnect: true };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(lost) });
+  const patient = await openApp(server, 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+  await choose(/^Höft/);
+  await answerAboutTheRight('höft');
+  await patient.press('Nästa');
+  await patient.press('OK');
+  await patient.press('Stäng');
+  await heading('Vad vill du ha hjälp med?');
+  await choose(/^Höft/);
+  await heading(/Hur ont har du/);
+  await patient.press('Nästa');
+  await heading('Välkommen till din nya behandling');
+  expect(server.received('POST switch_treatment_programs')).toHaveLength(1);
+});
+
 test('answers that arrived, although the patient was told otherwise, do not stand in the way of the next change', async () => {
   const server = playServer();
   const lost = { method: 'POST', path: '/web/patients/*/switch_treatment_programs', after: true, disconnect: true };

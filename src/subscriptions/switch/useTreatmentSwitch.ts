@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { beginWith, clearAnswers, getAnswer, getTreatedWhenSent, sendAnswers } from '@/core/health-questions/answers';
+import { clearAnswers, getAnswer, haveArrived, sendAnswers, storeAnswer } from '@/core/health-questions/answers';
 import { formatAnswers } from '@/core/health-questions/formatAnswers';
 import { useHealthQuestionsContext } from '@/core/health-questions/healthQuestionsContext';
 import { getInitialTag } from '@/core/health-questions/initialTag';
@@ -16,6 +16,7 @@ import { reportError } from '@/core/telemetry/trace';
 import { fetchAvailableJoints } from '@/core/treatment/availableJoints';
 import { switchTreatmentProgram } from '@/core/treatment/switchTreatmentProgram';
 import { useWhileOpen } from '@/core/useWhileOpen';
+import { fetchUser } from '@/core/user/requests';
 import { getUserPrimaryJoint } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
 
@@ -54,7 +55,7 @@ export function useTreatmentSwitch() {
 
   async function onTreatmentSelected(joint: string, isHeadsupActivity: boolean) {
     const questionTag = getInitialTag(appConfig.market, joint) ?? Tag.MOST_PAINFUL_JOINT;
-    beginWith(joint, questionTag);
+    storeAnswer(Tag.SEEK_HELP_FOR, joint);
     try {
       const isOpen = await whileOpen(loadExploreRepository(true).then(() => true));
       if (!isOpen) return;
@@ -71,7 +72,7 @@ export function useTreatmentSwitch() {
   async function postResults() {
     setHealthReportSubmitted(false);
     try {
-      const report = sendAnswers(user, () => submitHealthReportData(api, user.id, formatAnswers(appConfig, user)));
+      const report = sendAnswers(() => submitHealthReportData(api, user.id, formatAnswers(appConfig, user)));
       const isOpen = await whileOpen(report.then(() => true));
       if (isOpen) setHealthReportSubmitted(true);
     } catch (error) {
@@ -96,8 +97,8 @@ export function useTreatmentSwitch() {
    * Begun twice, it would count as a former one, too.
    */
   async function hasBegun(treatment: string) {
-    if (getTreatedWhenSent() === treatment) return false;
-    return (await fetchAvailableJoints(api, user.id)).current.location === treatment;
+    const patient = await fetchUser(api);
+    return haveArrived(patient) && getUserPrimaryJoint(patient)?.location === treatment;
   }
 
   async function switchTreatment() {
