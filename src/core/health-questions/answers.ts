@@ -5,16 +5,16 @@ import { Tag } from './tag';
 /** An option's id or what was typed; a list where several may be chosen. */
 export type HealthQuestionAnswer = string | readonly string[];
 
-/** They live until the app closes, and are never written to the device. */
+/** Kept in memory only: answers about health are never written to the device. */
 const answers = new Map<Tag, HealthQuestionAnswer>();
-/** The questions that the patient has come through, up to the open one. Who is taken elsewhere half-way goes on there, who gives up begins anew. */
+/** The questions from the first to the open one. A patient who is taken elsewhere resumes there; one who closes the questions starts over. */
 let way: readonly Tag[] = [];
-/** Whether the answers could not be sent: who was told to try again later finds them then, although they closed the questions. */
+/** The last try to send the answers failed. They are then kept even if the patient closes the questions. */
 let areUnsent = false;
-/** What was treated when the questions were opened. Once it is something else, the answers have arrived, whatever the patient was told. */
+/** What was treated when the questions were opened. If it has changed since, the service has the answers, even if its reply was lost. */
 let treated: string | undefined;
 let beginnings = 0;
-/** Another one whenever the answers are void, for what the pages of the questions keep. */
+/** Changes whenever the answers are cleared. Part of the keys under which the questions' pages keep what was typed. */
 export const beginning = () => beginnings;
 
 function getTreated(user: User) {
@@ -26,9 +26,9 @@ export const haveArrived = (user: User) => treated !== undefined && treated !== 
 export const getAnswer = (tag: Tag) => answers.get(tag);
 
 export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
-  // With the joint the questions begin anew, unless it is the same once more and the patient had not given them up.
-  if (tag === Tag.SEEK_HELP_FOR && (way.length === 0 || answer !== getAnswer(tag))) clearAnswers();
-  answers.set(tag, answer);
+  // Choosing a joint starts the questions over, unless it is the same joint and the patient is still on the way through them.
+  if (tag === Tag.SEEK_HELP_FOR && (way.length === 0 || answer !== getAnswer(tag))) clearAnswersExceptSeekHelpFor(answer);
+  else answers.set(tag, answer);
 }
 
 export function clearAnswers() {
@@ -38,27 +38,32 @@ export function clearAnswers() {
   beginnings += 1;
 }
 
-/** Called when the questions are opened. Who finds unsent answers there again may give them up. */
+function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
+  clearAnswers();
+  answers.set(Tag.SEEK_HELP_FOR, joint);
+}
+
+/** Call it when the questions are opened. From then on, closing them discards answers that could not be sent, too. */
 export function openQuestions(user: User) {
   if (haveArrived(user)) way = [];
   areUnsent = false;
   treated = getTreated(user);
 }
 
-/** The question to which the patient had gone on from this one. */
+/** The question that followed this one when the patient was taken elsewhere. */
 export const nextOnWay = (tag: Tag) => (way.includes(tag) ? way[way.indexOf(tag) + 1] : undefined);
 
-/** Called when a question comes to the front. Without an answer there is nothing to come back for. */
+/** Call it when a question comes to the front. Without any answer there is nothing to resume. */
 export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
 }
 
-/** Called when the patient closes a question. Who only goes back one has the question before it in front then, and goes on from there. */
+/** Call it when the patient closes a question. After a mere step back, `storeWay` follows at once for the question before it. */
 export function giveUpWay() {
   if (!areUnsent) way = [];
 }
 
-/** Every try to send the answers goes through here. */
+/** Send the answers only through this function, so that a failure keeps them. */
 export async function sendAnswers<T>(send: () => Promise<T>): Promise<T> {
   areUnsent = false;
   try {
