@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
@@ -20,19 +20,12 @@ export const withoutRating = (comment: string): ExerciseCompletion => ({ comment
 export function useExerciseCompletion() {
   const { due: activity, weekNumber, routeKey, onPraised } = useExerciseContext();
   const completeActivity = useCompleteActivity(routeKey);
-  const [busy, setBusy] = useState(false);
   const isCompleting = useIsCompleting(activity);
-  const underWay = useRef(false);
-
-  function settle() {
-    underWay.current = false;
-    setBusy(false);
-  }
+  const [hasJustEnded, setHasJustEnded] = useState(false);
+  const busy = isCompleting || hasJustEnded;
 
   async function complete(body: ExerciseCompletion, beforeSending?: () => void) {
-    if (underWay.current) return false;
-    underWay.current = true;
-    setBusy(true);
+    if (busy) return false;
     beforeSending?.();
     const completed = await completeActivity({
       activity,
@@ -43,9 +36,10 @@ export function useExerciseCompletion() {
       popup: { translateHeader: randomHeader(), illustrationUrl: activity.exercise.image_url, onClose: onPraised },
       failure: { translateHeader: 'TRANSLATION.ERROR_MESSAGES.SUBMIT_ACTIVITY_ERROR' },
     });
-    setTimeout(settle, 2000);
+    setHasJustEnded(true);
+    setTimeout(setHasJustEnded, 2000, false);
     return completed;
   }
 
-  return { busy: busy || isCompleting, complete };
+  return { busy, complete };
 }

@@ -1,7 +1,7 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import type { Activity } from '@/core/activities/activity';
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { useClosing } from '@/core/navigation/useClosing';
 import { AnalyticScreens } from '@/core/telemetry/analytics';
 import { useKeptState } from '@/core/useKeptState';
@@ -9,6 +9,8 @@ import { useKeptState } from '@/core/useKeptState';
 import { attestationBody, noAnswers, withProvider, type AttestationAnswers } from './answers';
 import { AttestationContext, useTypedProvider } from './attestationContext';
 import type { AttestationActivityConfiguration } from './configurations';
+
+const type = 'attestation_form';
 
 interface AttestationContextProviderProps {
   activity: Activity;
@@ -30,7 +32,7 @@ export function AttestationContextProvider({
   const completeActivity = useCompleteActivity(routeKey);
   const [answers, setAnswers, forget] = useKeptState(`attestation ${activity.id}`, noAnswers);
   const [, , forgetProvider] = useTypedProvider(activity.id);
-  const [loading, setLoading] = useState(false);
+  const loading = useIsCompleting({ id: activity.id, type });
   useClosing(() => loading || forget()); // what was typed stands there again, but nothing is agreed to or sent by itself
 
   const change = (changed: Partial<AttestationAnswers>) => setAnswers(current => ({ ...current, ...changed }));
@@ -38,9 +40,8 @@ export function AttestationContextProvider({
   async function completeAttestation(hasProvider = answers.hasProvider) {
     const given = withProvider(answers, hasProvider);
     const startsAtOnce = !hasProvider && !activityConfiguration.needsReferral;
-    setLoading(true);
     const isSaved = await completeActivity({
-      activity: { id: activity.id, type: 'attestation_form' },
+      activity: { id: activity.id, type },
       body: attestationBody(given),
       analyticsScreenName: AnalyticScreens.ATTESTATION.COMPLETED,
       popup: startsAtOnce ? { translateBody: 'TRANSLATION.ATTESTATION.COMPLETED_BODY.NO_PROVIDER_OR_REFERRAL' } : undefined,
@@ -49,7 +50,6 @@ export function AttestationContextProvider({
       forget();
       forgetProvider();
     }
-    setLoading(false);
   }
 
   return (

@@ -59,7 +59,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   }
 
   async function save() {
-    if (count === undefined) return;
+    if (count === undefined || isSaving) return;
     const completed = await completeActivity({
       activity,
       body: { functionality: { repetitions: count } },

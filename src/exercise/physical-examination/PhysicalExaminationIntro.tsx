@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { useCompleteActivity } from '@/core/activities/useCompleteActivity';
+import { useCompleteActivity, useIsCompleting } from '@/core/activities/useCompleteActivity';
 import { useGetStorageValue, useUpdateStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents, AnalyticScreens } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
@@ -28,19 +28,17 @@ export function PhysicalExaminationIntro({ navigation }: NativeStackScreenProps<
   const { id } = useUser();
   const completeActivity = useCompleteActivity(routeKey);
   const { data: stored } = useGetStorageValue('PHYSICAL_EXAMINATION_ACTIVITY_STATE');
-  const [busy, setBusy] = useState(false);
+  const busy = useIsCompleting({ id: activity.id, type });
   const width = Math.min(useWindowDimensions().width, widestPhone) * 0.72;
   useNoteSeen(navigation);
 
   async function confirm() {
     analytics.track(AnalyticEvents.PHYSICAL_EXAMINATION.PHYSICAL_EXAMINATION_COMPLETE_BTN_PRESS);
-    setBusy(true);
     const completed = await completeActivity({
       activity: { id: activity.id, type },
       analyticsScreenName: AnalyticScreens.PHYSICAL_EXAMINATION.COMPLETED,
     });
     if (completed) analytics.identify(String(id), { specific_joint_examined: 'from activity' });
-    setBusy(false);
   }
 
   return (
