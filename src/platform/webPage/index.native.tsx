@@ -99,11 +99,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   loading: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#FFFFFF',
