@@ -57,7 +57,7 @@ interface GuideModalProps {
 }
 
 const swipe = 100;
-/** Browsers tell the place only of the single touches. */
+/** In browsers only the single touches have a position, not the event itself. */
 const placeOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.changedTouches[0]?.pageX ?? NaN;
 
 /** Leads through a few pages, each with a picture, some words and what to do next. */
@@ -77,7 +77,7 @@ export function GuideModal({
   const scroller = useRef<ScrollView>(null);
   const touchedAt = useRef(0);
   const hasFinished = useRef(false);
-  // The page in view may have left the list.
+  // The list may have become shorter than the step in view.
   const index = Math.min(step, modalPages.length - 1);
   const page = modalPages[index];
 
@@ -87,7 +87,7 @@ export function GuideModal({
   });
   useEffect(() => {
     tellOfPage();
-    scroller.current?.scrollTo({ y: 0, animated: false }); // with large texts the page before was scrolled to its end
+    scroller.current?.scrollTo({ y: 0, animated: false }); // large texts may have been scrolled on the previous page
   }, [index, analyticsScreenName]);
 
   if (!page) return null;

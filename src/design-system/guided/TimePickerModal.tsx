@@ -16,7 +16,7 @@ interface TimePickerModalProps {
   visible: boolean;
   /** The time to start from, read in UTC; later changes are not taken over. Without it, the present time on the patient's clock. */
   date?: Date;
-  /** Told the time on the wheel as "HH:mm", or null after a touch beside the sheet: `date` holds. The caller hides the sheet. */
+  /** Called with the time on the wheel as "HH:mm", or null after a touch beside the sheet: `date` stays. The caller hides the sheet. */
   onClose?: (time: string | null) => void;
   /** The patient went back, and chose nothing. The caller hides the sheet. */
   onBack: () => void;

@@ -20,7 +20,7 @@ interface TitleBarProps {
   close: () => void;
   showBackButton?: boolean;
   showCrossButton?: boolean;
-  /** Which of the flow's steps lies below. Each new one is told by screen readers, and the keyboard goes on from its name. */
+  /** The flow's present step. With each new one the title takes the focus, so that screen readers and keyboards begin at the top. */
   step?: number;
   /** Names the title text. */
   testID?: string;
@@ -32,7 +32,7 @@ export function TitleBar({ header, back, close, showBackButton = true, showCross
   return (
     <View style={[styles.bar, { paddingTop: top }]}>
       <View style={styles.slot}>{showBackButton && <BackButton onPress={back} />}</View>
-      {/* A second line would lie over the content. */}
+      {/* Its size is limited, since a second line would cover the content. */}
       <Overline
         key={step}
         ref={step === undefined ? undefined : takeFocus}

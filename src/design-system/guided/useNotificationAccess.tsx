@@ -43,7 +43,7 @@ export function useNotificationAccess() {
       setPermission(answer);
       return hasNotificationPermission(answer);
     } catch (error) {
-      // Told, not fatal: the device failed, not the app.
+      // Shows a message. The plain error would count as a mistake of ours, and end in the crash view.
       escalateError(new AsyncError('PermissionError', 'asking for notifications failed', error, false));
       return false;
     }

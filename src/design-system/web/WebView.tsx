@@ -19,23 +19,23 @@ interface WebViewProps
 }
 
 /**
- * A web page inside the app. Without a connection it says so. Once there is one, a page that had come is as it was, with all that the
- * patient has entered; any other is loaded anew.
+ * A web page inside the app. Without a connection, a message covers it. A page that had loaded stays below the message, with all that the
+ * patient has entered; any other is loaded once there is a connection.
  */
 export function WebView({ ref, url, enableApplePay, onFileDownload, ...page }: WebViewProps) {
   const isOffline = useIsOffline();
   const isFocused = useIsFocused();
   const [loaded, setLoaded] = useState<string>();
   const [failed, setFailed] = useState<string>();
-  const stands = loaded === url;
-  if (isOffline && failed) setFailed(undefined); // comes by itself with the connection
+  const isLoaded = loaded === url;
+  if (isOffline && failed) setFailed(undefined); // so that it is loaded again once there is a connection
   if (failed === url) return <LoadFailed onRetry={() => setFailed(undefined)} />;
   return (
     <View style={styles.page}>
-      {(stands || !isOffline) && (
+      {(isLoaded || !isOffline) && (
         <WebPage
           {...page}
-          ref={isOffline ? null : ref} // nobody would see the page go back, and lose what was entered
+          ref={isOffline ? null : ref} // below the message nobody would see the page go back, and lose what was entered
           address={url}
           isHidden={!isFocused}
           allowPayments={enableApplePay}

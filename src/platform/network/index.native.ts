@@ -6,7 +6,7 @@ import type { Network } from './types';
 
 const listeners = createListeners<boolean>();
 const limitMs = 5_000;
-/** For looks that nobody waits for: on a bad connection an answer takes long, and is one all the same. */
+/** For checks in the background. On a bad connection an answer takes long, but still counts. */
 const patience = 15_000;
 let address: string | undefined;
 let last: boolean | undefined;
@@ -14,7 +14,7 @@ let looks = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let following = false;
 
-/** The newest look decides, and leads to the next one. */
+/** Checks the connection and plans the next check. When several checks overlap, only the newest counts. */
 async function look(limit = patience): Promise<boolean> {
   looks += 1;
   const number = looks;
@@ -33,8 +33,8 @@ async function look(limit = patience): Promise<boolean> {
 function follow() {
   if (following) return;
   following = true;
-  // The package tells of the networks alone. Its own looks at the service become more and more, since those under way outlive a change
-  // of the network; and their late failures call the new one dead.
+  // The package only reports changes of the network. Its own checks of the service are off: a change of the network does not cancel them,
+  // so that they pile up, and one that fails late declares the new network dead.
   NetInfo.configure({ reachabilityShouldRun: () => false, useNativeReachability: false });
   NetInfo.addEventListener(() => void look());
 }

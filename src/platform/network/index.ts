@@ -10,7 +10,7 @@ let address: string | undefined;
 let last = true;
 let following = false;
 
-/** A browser on a machine with only a loopback network calls itself offline, so that its "offline" is checked. */
+/** A browser with only a loopback network calls itself offline, so "offline" counts only if the service does not answer either. */
 async function look(): Promise<boolean> {
   const now = navigator.onLine || (address !== undefined && (await answers(address, limitMs)));
   if (now !== last) {

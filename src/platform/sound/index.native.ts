@@ -15,7 +15,7 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
   }
 
   function make() {
-    // Else an iPhone silences whatever sounds a moment after this one has ended, such as the call for which it has rung.
+    // Otherwise an iPhone ends its audio session a moment after this sound, and silences what plays by then, such as the answered call.
     const made = createAudioPlayer(asset, { keepAudioSessionActive: true });
     made.loop = loop;
     made.addListener('playbackStatusUpdate', ({ error }) => {
@@ -29,12 +29,13 @@ export const createSound: CreateSound = (asset, { loop = false, silentSwitch }, 
     // its microphone away, and Android would put the caller on the loudspeaker.
     if (!runningCall.get()) await setAudioModeAsync({ playsInSilentMode: silentSwitch === 'ignored', interruptionMode: 'mixWithOthers' });
     player ??= make();
-    if (player.isLoaded) await player.seekTo(0); // a new one stands at the beginning, and iOS may end the app over an earlier seek
+    // A new player is at the beginning anyway, and on iOS the app can crash if it is moved before it has loaded.
+    if (player.isLoaded) await player.seekTo(0);
     if (wanted) player.play();
   }
 
-  // When the app comes back, the package plays on whatever it had to pause. That is right for a ringing tone, unless it was stopped since,
-  // but a countdown would call its end too late.
+  // When the app comes back, the package resumes what it had paused. That is right for a ringing tone that was not stopped meanwhile, but
+  // the signal at the end of a countdown would come too late.
   AppState.addEventListener('change', state => {
     if (state === 'background' && !loop) wanted = false;
     if (state === 'active' && !wanted) player?.pause();

@@ -10,7 +10,7 @@ const mute = (player: VideoPlayer, muted: boolean) => {
   player.muted = muted;
 };
 
-/** A film also stands for a moment after each jump. */
+/** Milliseconds until a stop counts as an interruption: the film also stops for a moment after each jump. */
 const settling = 1000;
 
 export const Video: VideoComponent = function Video({ ref, ...props }) {
@@ -26,7 +26,7 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
   const progressed = useEffectEvent((seconds: number) => props.onProgress(seconds));
   const ended = useEffectEvent(() => props.onEnd());
   const failed = useEffectEvent((message?: string) => props.onError({ message }));
-  const stands = useEffectEvent(() => {
+  const stopped = useEffectEvent(() => {
     if (!paused && !player.playing && player.status === 'readyToPlay') props.onInterrupted();
   });
 
@@ -34,7 +34,7 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const subscriptions = [
       player.addListener('sourceLoad', ({ duration }) => {
-        if (player.status !== 'error') loaded(duration); // iPhones tell it of a film that could not be fetched, too
+        if (player.status !== 'error') loaded(duration); // iPhones also send this event for a film that could not be fetched
       }),
       player.addListener('timeUpdate', ({ currentTime }) => progressed(currentTime)),
       player.addListener('playToEnd', () => ended()),
@@ -43,7 +43,7 @@ export const Video: VideoComponent = function Video({ ref, ...props }) {
       }),
       player.addListener('playingChange', ({ isPlaying }) => {
         clearTimeout(timer);
-        if (!isPlaying) timer = setTimeout(() => stands(), settling);
+        if (!isPlaying) timer = setTimeout(() => stopped(), settling);
       }),
     ];
     return () => {

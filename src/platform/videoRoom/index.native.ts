@@ -6,7 +6,7 @@ import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent } from 
 const vendor = () => require('./twilio') as typeof import('./twilio');
 const standIn = () => require('./standIn') as typeof import('./standIn');
 
-/** Falls with the first call, not when the module loads: the code for calls is there long before one comes. */
+/** Decided when a call begins, since this module is loaded long before. */
 const chosen = () => (localServer() ? standIn() : vendor());
 
 export const Room: RoomComponent = props => createElement(chosen().Room, props);

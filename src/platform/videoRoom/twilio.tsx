@@ -5,14 +5,14 @@ import { callNotification } from '../callNotification';
 import { runningCall } from '../runningCall';
 import type { LocalPreviewComponent, RemoteVideoComponent, RoomComponent } from './types';
 
-/** Shows how a joint moves, and old phones keep up. By itself the package takes the largest picture that the camera has. */
+/** Enough to show how a joint moves, and not too much for old phones. By default the package sends the camera's largest picture. */
 const videoFormat = { width: 960, height: 540, frameRate: 24 };
 
 export const Room: RoomComponent = function Room({ ref, ...props }) {
   const room = useRef<TwilioVideo>(null);
   const isIn = useRef(false);
 
-  /** Once a connection, whoever ends it. Only this gives camera, microphone and loudspeaker back on both systems. */
+  /** Runs once for each connection, whoever ends it. Only `disconnect` frees camera, microphone and loudspeaker on both systems. */
   function leave(tell?: () => void) {
     if (!isIn.current) return;
     isIn.current = false;
@@ -27,7 +27,7 @@ export const Room: RoomComponent = function Room({ ref, ...props }) {
       if (!room.current) return;
       isIn.current = true;
       runningCall.set(leave);
-      callNotification.show(props.backToCall); // the package itself rests the camera there
+      callNotification.show(props.backToCall); // keeps the microphone on behind other apps; the package pauses the camera there
       room.current.connect({ accessToken, videoFormat });
     },
     disconnect: () => leave(),
@@ -40,7 +40,7 @@ export const Room: RoomComponent = function Room({ ref, ...props }) {
     },
   }));
 
-  // Ahead of the package's own farewell, which forgets the room without leaving it.
+  // A layout effect: the package's view forgets the room when it is removed, so the room must be left before that.
   useLayoutEffect(() => () => leave(), []);
 
   return (
@@ -57,7 +57,7 @@ export const Room: RoomComponent = function Room({ ref, ...props }) {
       onParticipantEnabledAudioTrack={() => props.onRemoteMicrophone(true)}
       onParticipantDisabledAudioTrack={() => props.onRemoteMicrophone(false)}
       onRoomParticipantDidDisconnect={() => leave(props.onParticipantLeft)}
-      onRoomDidDisconnect={() => leave(props.onParticipantLeft)} // else the patient would sit before a dead picture
+      onRoomDidDisconnect={() => leave(props.onParticipantLeft)} // otherwise the caller's last picture would stay
       onRoomDidFailToConnect={({ error }) => leave(() => props.onConnectFailed(new Error(String(error))))}
     />
   );
@@ -67,6 +67,6 @@ export const RemoteVideo: RemoteVideoComponent = ({ participantSid, videoTrackSi
   <TwilioVideoParticipantView trackIdentifier={{ participantSid, videoTrackSid }} style={style} />
 );
 
-/** Without its order Android draws the caller over it, and a camera that is off would leave its last picture. */
+/** `applyZOrder` keeps Android from drawing the caller over it. A camera that is off would leave its last picture, so nothing is drawn. */
 export const LocalPreview: LocalPreviewComponent = ({ enabled, style }) =>
   enabled ? <TwilioVideoLocalView enabled applyZOrder style={style} /> : null;

@@ -16,7 +16,7 @@ export interface ParticipantVideoTrack {
 }
 
 export interface RoomProps {
-  /** What leads back from other apps, where the phone says so. */
+  /** The text of the notification that leads back to the call. Only Android shows it. */
   backToCall: string;
   onJoined(): void;
   onTrackAdded(track: ParticipantVideoTrack): void;

@@ -4,7 +4,7 @@ import type { VoiceLine } from './types';
 const vendor = () => (require('./twilio') as typeof import('./twilio')).voiceLine;
 const standIn = () => (require('./standIn') as typeof import('./standIn')).voiceLine;
 
-/** Falls with the first call, not when the module loads: iPhones set up their call screen as soon as the package is there. */
+/** Decided when a call begins: the package sets up the iPhone's call screen as soon as it is loaded. */
 const chosen = () => (localServer() ? standIn() : vendor());
 
 export const voiceLine: VoiceLine = {

@@ -8,7 +8,7 @@ import { runningCall } from '../runningCall';
 import { within } from '../within';
 import type { VoiceLine } from './types';
 
-/** The package's types want all of them, but its phone part takes what it is given. */
+/** The package's types require all options, but its native part does with some of them. */
 type CallScreenOptions = Parameters<Voice['setCallKitConfiguration']>[0];
 
 interface Connection {
@@ -16,7 +16,7 @@ interface Connection {
   isOver: boolean;
 }
 
-/** An iPhone that opens no call, because another one runs, never answers. */
+/** An iPhone never answers when it cannot open the call because another one is running. */
 const patience = 30_000;
 
 const voice = new Voice();
@@ -28,7 +28,7 @@ let current: Connection | undefined;
 
 const ignore = () => {}; // the call goes on without, or is over already
 
-/** Tells the end once, whoever hung up, also when the vendor never answered. */
+/** Reports the end of a call once, whoever hung up, and even if the vendor never answered. */
 function end(connection: Connection) {
   if (connection.isOver) return;
   connection.isOver = true;
@@ -40,17 +40,17 @@ function end(connection: Connection) {
   setTimeout(ended.tell, 0);
 }
 
-/** The package shows a notification of its own, but only where the patient allows them. */
+/** Android needs a notification for this. The package shows one itself, but only where the patient allows notifications. */
 async function keepMicrophone(connection: Connection) {
   const [status] = await permissions.check(['notifications']);
   if (status !== 'granted' && !connection.isOver) callNotification.show(callName ?? '');
 }
 
-/** Settles when the call stands, has ended before, or cannot be connected. */
-const standing = (connection: Connection, call: Call) =>
+/** Resolves once the call is connected, or has ended before that. Rejects when it cannot be connected. */
+const connected = (connection: Connection, call: Call) =>
   new Promise<void>((resolve, reject) => {
     call.on(Call.Event.Connected, () => {
-      if (isMuted) void call.mute(true).catch(ignore); // iPhones forget what was asked of a call that did not stand yet
+      if (isMuted) void call.mute(true).catch(ignore); // iPhones forget what was asked before the call was connected
       resolve();
     });
     call.on(Call.Event.Disconnected, () => {
@@ -64,7 +64,7 @@ async function open(connection: Connection, conference: string) {
   const call = await voice.connect(token, { params: { To: conference }, contactHandle: callName, notificationDisplayName: callName });
   if (connection.isOver) return void call.disconnect().catch(ignore); // hung up while it was being connected
   connection.call = call;
-  await standing(connection, call);
+  await connected(connection, call);
 }
 
 export const voiceLine: VoiceLine = {
@@ -74,10 +74,10 @@ export const voiceLine: VoiceLine = {
   async setSystemCallName(name) {
     const isFirst = callName === undefined;
     callName = name;
-    // Each setting makes the link to the phone's call screen anew: a running call could no longer be hung up.
+    // Only once: each time the link to the phone's call screen is made anew, and a running call could no longer be hung up.
     if (isFirst && Platform.OS === 'ios') {
       await voice.setCallKitConfiguration({
-        callKitIncludesCallsInRecents: false, // nobody can be called back there
+        callKitIncludesCallsInRecents: false, // nobody can be called back from that list
       } as CallScreenOptions);
     }
   },

@@ -5,11 +5,11 @@ export interface VoiceLine {
   prepare(token: string): Promise<void>;
   /** What the phone's own call screen and call notice call the app. */
   setSystemCallName(name: string): Promise<void>;
-  /** Settles when the call stands, or has ended before; rejects when it cannot be connected. */
+  /** Resolves once the call is connected, or has ended before that. Rejects when it cannot be connected. */
   connect(conference: string): Promise<void>;
   disconnect(): void;
-  /** Holds for the life of the connection, also before it stands. */
+  /** May be called before the call is connected, and holds until it ends. */
   setMuted(muted: boolean): void;
-  /** Comes once after every `disconnect`, also when nothing was connected, and after every end from outside. */
+  /** Calls the listener once after every `disconnect`, even if nothing was connected, and whenever the call ends from outside. */
   onEnded(listener: () => void): Unsubscribe;
 }

@@ -6,12 +6,12 @@ import type { ClearPageCookies, SetPageCookies } from './types';
 /** iOS keeps the cookies of its web view in a store of their own. */
 const store = { iosCookieStore: 'webKit' } as const;
 
-/** Android writes them down later: an app that ends before would find the old ones again. */
-const writeDown = () => (Platform.OS === 'android' ? CookieManager.flush() : undefined);
+/** Android saves cookies with a delay: an app that ends before that would start with the old ones. */
+const save = () => (Platform.OS === 'android' ? CookieManager.flush() : undefined);
 
 export const clearPageCookies: ClearPageCookies = async () => {
   await CookieManager.clearAll(store);
-  await writeDown();
+  await save();
 };
 
 export const setPageCookies: SetPageCookies = async (address, cookies) => {
@@ -19,5 +19,5 @@ export const setPageCookies: SetPageCookies = async (address, cookies) => {
   for (const [name, value] of Object.entries(cookies)) {
     await CookieManager.set(address, { name, value, path: '/', secure: address.startsWith('https:') }, store);
   }
-  await writeDown();
+  await save();
 };

@@ -19,10 +19,10 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
   const view = useRef<WebView>(null);
   const last = useRef<PageState>(undefined);
   const isShown = isWebAddress(address);
-  // Phones end pages that nobody has seen for a while. What is left of them is blank, and on Android cannot load any more.
+  // Phones end a page that has been hidden for a while. Its view stays blank, and on Android cannot load again, so a new one is made.
   const [isGone, setIsGone] = useState(false);
   const [life, setLife] = useState(0);
-  // Loaded out of sight it would only be ended again, by a phone that is short of memory.
+  // Not while it is hidden: a phone that is short of memory would only end it again.
   if (isGone && !isHidden) {
     setIsGone(false);
     setLife(life + 1);
@@ -34,7 +34,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
     if (!isShown) links.open(address).catch(() => {});
   }, [address, isShown]);
 
-  /** The view and the page itself both tell of a navigation. */
+  /** Reports each navigation once, since both the view and the page itself tell of it. */
   function navigated(page: PageState) {
     if (last.current?.address === page.address && last.current.canGoBack === page.canGoBack) return;
     last.current = page;
@@ -62,7 +62,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
     return true;
   }
 
-  /** Android would load what a link opens in a new tab where nobody sees it; iPhones stay in the same page. */
+  /** Links that open a new tab: Android would load them out of sight; iPhones open them in the same page anyway. */
   function openHere(url: string) {
     if (mayLoad({ url }) && isWebAddress(url)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`);
   }
@@ -79,7 +79,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
         renderLoading={Loading}
         enableApplePay={allowPayments}
         sharedCookiesEnabled={false}
-        decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined} // a page would come to rest sooner than the app's own screens
+        decelerationRate={Platform.OS === 'ios' ? 'normal' : undefined} // else it stops scrolling sooner than the app's own screens
         onLoad={() => props.onLoad?.()}
         onError={() => props.onFailed?.()}
         onContentProcessDidTerminate={() => setIsGone(true)}

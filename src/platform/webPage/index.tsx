@@ -18,7 +18,7 @@ export const WebPage: WebPageComponent = function WebPage({ ref, ...props }) {
   const words = hostWords();
   const isShown = isWebAddress(address);
 
-  // The frame's steps are part of the tab's own history: going back there, too, would lead out of the app.
+  // Nothing to do: the browser's own back button also goes back within the frame.
   useImperativeHandle(ref, () => ({ goBack() {} }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {

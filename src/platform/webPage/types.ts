@@ -6,16 +6,16 @@ export interface WebPageProps {
   bottomInset?: number;
   /** The phone's payment sheet inside the page. On iOS such a page cannot post messages. */
   allowPayments?: boolean;
-  /** Another screen is in front. A page that the phone ends meanwhile comes back with the patient. */
+  /** Another screen is in front. If the phone ends the page meanwhile, it is loaded again once it is in view. */
   isHidden?: boolean;
   /** `from` is the address of the page that posted; check it before you trust the text. */
   onMessage?(text: string, from: string): void;
   /** Called instead of showing the file. */
   onDownload?(address: string): void;
   onNavigate?(page: PageState): void;
-  /** Called each time a page has come. */
+  /** Called each time a page has loaded. */
   onLoad?(): void;
-  /** No page has come. Browsers do not tell. */
+  /** The page could not be loaded. Browsers do not tell. */
   onFailed?(): void;
   testID?: string;
 }
