@@ -27,12 +27,12 @@ export function frontOfTopStack(navigation: TopNavigation) {
   return { target: stack?.key, source: front?.key, shown: activity };
 }
 
-/** A flow's question whether to leave it has no meaning once the flow is done. */
+/** Closes the question whether to leave the flow, which may still be open when the flow is done. */
 function closeOpenDialog(navigation: TopNavigation) {
   const root = navigation.getParent();
   const { key: target, routes, index } = root?.getState() ?? { routes: [], index: 0 };
   const front = routes[index];
-  // Without its own key, the screen below would be the one to close.
+  // `source` names the dialog. Without it, `dispatch` would close the screen to which `root` belongs.
   if (front?.name === 'GenericDialog') root?.dispatch({ ...StackActions.pop(), source: front.key, target });
 }
 
@@ -47,7 +47,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
   const [listNeedsReloading, setListNeedsReloading] = useState(false);
   const market = getUserMarket(user);
 
-  // Apart from the flag, so that opening an activity does not draw every card again.
+  // Without `listNeedsReloading`, which changes with each opened activity and would draw every card again.
   const actions = useMemo(() => {
     const openActivity: ActivityActions['openActivity'] = (activity, options) => {
       setListNeedsReloading(true);
@@ -60,7 +60,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
 
     async function reloadToday(done?: Pick<Activity, 'id' | 'type'>) {
       if (done) showAsDone(done);
-      setListNeedsReloading(false); // at once: an activity that is opened meanwhile asks for the next reload
+      setListNeedsReloading(false); // first, since an activity that is opened during the reload sets it again
       if (!(await refreshToday())) setListNeedsReloading(true);
     }
 
@@ -74,7 +74,7 @@ export function ActivityActionsProvider({ navigation, children }: { navigation: 
       },
 
       onActivityCompleted(type, analyticsScreenName, extras, routeKey, completed) {
-        void reloadToday(completed); // beneath the thanks: when Today comes back, the card is done
+        void reloadToday(completed); // behind the thanks, so that the card is done when Today comes back
         const { source, target, shown } = frontOfTopStack(navigation);
         const isOpenAgain = shown !== undefined && shown.id === completed?.id && shown.type === completed.type;
         if (routeKey !== source && !isOpenAgain) return; // the patient has gone elsewhere: that screen stays

@@ -79,7 +79,7 @@ export default function TodayScreen(props: TodayProps) {
   const isEmpty = lists !== null && Object.values(lists).every(list => list.length === 0);
   const dayCompleted = lists !== null && isDayCompleted(lists);
   const isPaymentLocked = hasPaymentLock(getUserMarket(user), activities);
-  // The order of the introduction week holds before the week itself is known.
+  // Until the week is loaded, a patient in the introduction counts as being in week 0.
   const orderedWeek = protocolWeek.isPending && user.state === 'in_introduction' ? 0 : currentWeek;
   const lastOpen = lastUnlocked(activities, orderedWeek, onboarding.weekZeroUnlocked);
   const primaryJoint = getUserPrimaryJoint(user);
@@ -93,8 +93,7 @@ export default function TodayScreen(props: TodayProps) {
   const weekFailureTold = useRef(false);
   useEffect(() => {
     if (!protocolWeek.isLoadingError) weekFailureTold.current = false;
-    // A week at hand goes on. The page that says that nothing can be loaded needs no dialog above it, and whatever stands over Today
-    // is not disturbed.
+    // Told once, if there is no week at all. Not over another screen, nor over the page that already says that nothing can be loaded.
     if (!protocolWeek.isLoadingError || cannotLoad || !isFocused || weekFailureTold.current) return;
     weekFailureTold.current = true;
     push(navigation, 'Error', {

@@ -6,7 +6,7 @@ import { useUser } from '@/core/user/useUser';
 
 import { getLibraryActivities, getStatistics } from './requests';
 
-/** For the protocol week with this id: once the next one begins, these are the numbers of the week before the last. */
+/** The id of the present week is part of the key: once the next week has begun, "last week" is another one. */
 export function useLastWeekStats(protocolWeekId: number | undefined) {
   const { api } = useApi();
   const { id } = useUser();

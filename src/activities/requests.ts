@@ -14,7 +14,7 @@ const librarySchema = z.object({
 /** What every entry of the library has in common: it can be done again, and nothing is noted down. */
 const open = { completed_on: '', start_date: '', required: false, is_overridable: false };
 
-/** All exercises and lessons that the plan has assigned so far. They come without ids, so each has its place in its list for one. */
+/** All exercises and lessons that the plan has assigned so far. They have no ids, so their positions in the lists serve as such. */
 export async function getLibraryActivities(api: Api, patientId: number, locale: Locale) {
   const { exercises, text_lessons } = await api(
     `${path`patients/${patientId}`}/activity_library?locale=${locale}`,

@@ -6,7 +6,7 @@ import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackM
 
 import type { Feedback } from './openRules';
 
-/** The dialog has closed by then. */
+/** Milliseconds until the dialog has closed. */
 const libraryOpensAfter = 500;
 
 function openLibrary(navigation: Navigation, dialog: DialogNavigation, activity: Activity) {

@@ -1,4 +1,4 @@
 import type { Activity } from '@/core/activities/activity';
 
-/** Waits while the payment provider confirms a self-care payment. */
+/** These activities stay locked while the payment provider confirms a self-care payment. */
 export const isPayment = ({ type }: Activity) => type === 'self_care_activation' || type === 'update_payment_method';

@@ -18,7 +18,7 @@ export interface DropInCallCardProps {
   /** How far the call had come when Today opened. */
   initialState?: string;
   onGoToMessages: () => void;
-  /** The call is over, and Today is in front. Comes again with Today until the patient is done with what it opens. */
+  /** Called once the call is over and Today is in front, and again each time that Today comes back, until `onDone` has been called. */
   onComplete: (onDone: () => void) => void;
   /** The patient's appointment, if there is one: it takes the place of a call that comes no more. */
   children: ReactNode;

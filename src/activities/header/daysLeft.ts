@@ -8,5 +8,5 @@ export function trialDaysLeft(startedOn: string, expiresOn: string, now: Date): 
   return localMidnight(expiresOn).diff(start, 'day') - dayjs(now).diff(start, 'day');
 }
 
-/** Days until a treatment ends, a day that has begun counting whole. */
+/** Days until a treatment ends, a day that has begun counting whole. Adding 0 turns -0 into 0. */
 export const treatmentDaysLeft = (endsAt: string, now: Date) => Math.ceil(localMidnight(endsAt).diff(now, 'hour') / 24) + 0;

@@ -11,7 +11,7 @@ interface TodayPopUpsProps {
   primaryJoint?: HealthJournal['most_painful_location'] | null;
 }
 
-/** Draws nothing itself. While the app starts its rules learn much that would otherwise draw all of Today again each time. */
+/** Draws nothing. Its hooks change often while the app starts: within `TodayScreen` they would draw all of Today again each time. */
 export function TodayPopUps({ navigation, week, day, dayCompleted, primaryJoint }: TodayPopUpsProps) {
   useShowTodayScreenModals(navigation, week, day, dayCompleted, primaryJoint);
   return null;

@@ -11,7 +11,7 @@ import { useActivityInfoModal } from './activityInfo';
 import { useInAppReview } from './useInAppReview';
 import { useWeeklySummaryModal } from './weeklySummary';
 
-/** Today is seen before the information slides over it. */
+/** Milliseconds for which Today is seen before the information slides over it. */
 const infoOpensAfter = 1000;
 
 /**
@@ -45,7 +45,7 @@ export function useShowTodayScreenModals(
     clearTimeout(infoTimer.current); // a second one would open the information again, right after the patient has closed it
     if (week === undefined || reviewIsDue === undefined || summaryIsDue === undefined || infoIsDue === undefined) return;
     // Nothing opens over a call or an exercise; it waits until the patient is back on Today.
-    isPostponed.current = !navigation.isFocused(); // the hook hears of a pop-up a little after it has opened
+    isPostponed.current = !navigation.isFocused(); // asked directly, since `useIsFocused` is a little late
     if (isPostponed.current) return;
 
     if (shouldRequestPermission) push(navigation, 'RequestPushNotification');

@@ -4,8 +4,8 @@ import type { CurrentActivities } from '@/core/activities/activity';
 import { Optimizely } from '@/core/experiments/experiments';
 
 /**
- * Whether the experiment hides the early notice of self-care. It is only asked for patients who have that notice, and again each time
- * they come to Today: the start does not wait for the service that decides.
+ * Whether the experiment hides the early notice of self-care. It is decided only for patients who have that notice, and again each time
+ * they come to Today, since the app starts without waiting for the service that decides.
  */
 export function useHidesHeadsUp(current: CurrentActivities | null, isFocused: boolean): boolean {
   const [hides, decide] = useReducer((_held: boolean, decided: boolean) => decided, false);

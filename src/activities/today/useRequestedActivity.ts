@@ -16,8 +16,8 @@ const types: Record<OpenActivityRequest['type'], ActivityTypeEnum[]> = {
 };
 
 /**
- * Opens, once the activities are there and Today is in front, the one that a notification asked for. It may be newer than the lists at
- * hand: the request is forgotten only once newer ones do not hold it either.
+ * Opens the activity that a notification asked for, once the lists are loaded and Today is in front. It may be newer than the lists: the
+ * request is dropped only if the next lists do not contain it either.
  */
 export function useRequestedActivity({ navigation, route }: TodayProps, activities: PlanActivity[] | undefined) {
   const { openActivity } = useActivityActions();
@@ -29,7 +29,7 @@ export function useRequestedActivity({ navigation, route }: TodayProps, activiti
   const forget = () => navigation.setParams({ openActivity: undefined });
   async function awaitNewer() {
     await fetchActivities({ cancelRefetch: false });
-    await immediate(); // Today has opened by then what the new lists hold
+    await immediate(); // until Today has drawn the new lists, and the effect below has looked through them
     forget();
   }
 

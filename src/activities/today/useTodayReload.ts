@@ -40,7 +40,7 @@ export function useTodayReload(navigation: TodayNavigation, isOffline: boolean):
     if (appointments.data) void appointments.refetch({ cancelRefetch: false });
   });
 
-  // The record may still be that of the evening before, which knows neither the treatment nor the groups that come with it.
+  // The user record may still be from before the treatment began, and lack the groups that come with it.
   const hasJustBegun = user.state === 'in_introduction' && Boolean(week.data?.week_number);
   const catchUpWithBeginning = useEffectEvent(() => {
     if (hasJustBegun) refreshUser(api).catch(() => {}); // the record at hand stays

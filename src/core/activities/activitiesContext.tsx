@@ -14,9 +14,9 @@ interface Activities {
   currentActivities: CurrentActivities | null;
   /** The latest fetch failed, and none is under way. With lists at hand the patient need not know. */
   fetchFailed: boolean;
-  /** Gives whether the lists are fresh then. A fetch that is under way gives way to the new one unless told otherwise. */
+  /** Resolves to whether new lists have come. It cancels a fetch that is under way, unless `cancelRefetch` is false. */
   fetchActivities(options?: { cancelRefetch: boolean }): Promise<boolean>;
-  /** What the service has taken is done at once: on a slow line the new lists come late, and it would be answered again in vain. */
+  /** Marks an activity as done before the new lists come: on a slow line the patient would otherwise do it again in vain. */
   showAsDone(activity: Pick<Activity, 'id' | 'type'>): void;
 }
 
@@ -26,7 +26,7 @@ export const useActivities = () => useRequiredContext(ActivitiesContext);
 /** The device's time to the second, with its offset. */
 export const localNow = () => dayjs().format('YYYY-MM-DDTHH:mm:ssZ');
 
-/** Today decides when its lists are fetched anew. A first fetch that failed is made up for as soon as there is hope. */
+/** `useTodayReload` decides when the lists are fetched again. Only while there are none, the query tries again by itself. */
 const hasNone = ({ state }: { state: { data?: CurrentActivities } }) => !state.data;
 
 /** Fetches the plan's current activities and shares them among Today, its header and My page. */
@@ -37,19 +37,19 @@ export function ActivitiesContextProvider({ children }: { children: ReactNode })
   const { locale } = useAppConfig();
   const tab = firstHomeTab(user);
   const lists = {
-    queryKey: ['activities', id, locale, tab], // once a pause is over, those from before it no longer hold
+    queryKey: ['activities', id, locale, tab], // the tab, since the lists of a pause no longer hold once it is over
     queryFn: () => getActivities(api, id, localNow(), locale),
     retry: false,
-    staleTime: 5000, // else they would be fetched again as soon as the screen stands
+    staleTime: 5000, // otherwise `useQuery` below would fetch them again at once
   };
-  usePrefetchQuery(lists); // on its way while the first screen is drawn, which takes old phones a while
+  usePrefetchQuery(lists); // sent before the first screen is drawn, which takes a while on old phones
   const {
     data: currentActivities = null,
     isError: fetchFailed,
     refetch,
   } = useQuery({
-    ...lists, // unchanged activities stay the same records: their cards are not drawn again
-    // Those in another language serve until the new ones come. Those of a pause would say that the day is done.
+    ...lists, // which keeps unchanged activities as the same objects, so that their cards are not drawn again
+    // After a change of language the old lists stay until the new ones come. Those of a pause would look like a completed day.
     placeholderData: (held, former) => (former?.queryKey.at(-1) === tab ? held : undefined),
     refetchOnWindowFocus: hasNone,
     refetchOnReconnect: hasNone,

@@ -41,9 +41,8 @@ export interface ActivityActions {
   onPressActivityItem(activity: Activity, options: ActivityItemOptions): void;
   openActivity(activity: Activity, options?: OpenActivityOptions): void;
   /**
-   * Hands over to the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: when the patient
-   * has left the flow meanwhile, nothing is replaced, unless they have opened the same `activity` again. Today is reloaded at once in
-   * any case.
+   * Replaces the flow by the "Thank you!" pop-up. `routeKey` is the key of the flow's own route on the top stack: if the patient has left
+   * the flow, nothing is replaced, unless the same `activity` is open again. Today is reloaded in any case.
    */
   onActivityCompleted(
     type: CompletedType,
@@ -54,7 +53,7 @@ export interface ActivityActions {
   ): void;
   /** An activity has been opened since Today was last reloaded, or the reload failed. */
   listNeedsReloading: boolean;
-  /** Fetches anew all that Today shows; what it shows stays meanwhile, but for what has just been `done`. */
+  /** Fetches everything that Today shows. Meanwhile Today stays as it is, except that the activity `done` is marked as such. */
   reloadToday(done?: Pick<Activity, 'id' | 'type'>): Promise<void>;
 }
 

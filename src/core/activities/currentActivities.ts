@@ -35,7 +35,7 @@ const currentActivitiesSchema: z.ZodType<CurrentActivities> = z.object({
   health_questionnaires: usableItems(listSchemas.health_questionnaires),
 });
 
-/** `now` is the patient's local time with its offset; the server reads its bare plus sign. */
+/** `now` is the patient's local time with its offset. The server expects its plus sign as it is, so the query is not encoded. */
 export const getActivities = (api: Api, patientId: number, now: string, locale: Locale) =>
   api(
     `${path`patients/${patientId}`}/activities/current?locale=${locale}&now=${now}`,

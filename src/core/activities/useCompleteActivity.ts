@@ -10,7 +10,7 @@ import analytics, { AnalyticEvents } from '../telemetry/analytics';
 import { useUser } from '../user/useUser';
 import { useActivityActions, type CompletedType, type CompletionExtras } from './activityActions';
 
-/** Where activities of each type are completed. Other types are done by what they lead to. */
+/** The API's collection for each type that the app completes. The service completes the others itself, such as after a payment. */
 const collections = {
   exercise: 'exercises',
   text_lesson: 'text_lessons',
@@ -34,8 +34,8 @@ export const completeActivityHelper = (api: Api, patientId: number, activity: Co
 const completionKey = ({ id, type }: { id: number; type: string }) => ['completion', type, id];
 
 /**
- * Whether the activity is being saved, also by a screen that the patient has left since. Opened again meanwhile it is not to be changed,
- * for nothing more would be sent: it gives way to the thanks, or can be sent again.
+ * Whether the activity is being saved, even by a screen that the patient has left since. If they open it again meanwhile, keep it locked:
+ * the thanks take its place, or it can be sent again after a failure.
  */
 export const useIsCompleting = (activity: { id: number; type: string }) => useIsMutating({ mutationKey: completionKey(activity) }) > 0;
 
@@ -60,8 +60,8 @@ interface Completion {
 }
 
 /**
- * The end of every activity: saves it, tracks it and hands over to "Thank you!". A failure is told and gives false; the screen
- * stays then, with all that was entered. `routeKey` is the key of the flow's own route on the top stack.
+ * The end of every activity: saves it, tracks it and hands over to "Thank you!". If that fails, the patient is told, the result is false,
+ * and the screen stays with all that was entered. `routeKey` is the key of the flow's own route on the top stack.
  */
 export function useCompleteActivity(routeKey: string) {
   const { api, escalateError } = useApi();

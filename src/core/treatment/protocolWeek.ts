@@ -27,10 +27,10 @@ export function useCurrentProtocolWeek({ enabled = true } = {}) {
   });
 }
 
-/** The week if it is known, to be read in the moment of a press. Unlike the hook it draws nothing again when the week arrives. */
+/** The week if it is known, to be read when something is pressed. Unlike the hook, it does not redraw a component when the week comes. */
 export const heldWeek = (client: QueryClient) => client.getQueryData<CurrentProtocolWeek>([CurrentProtocolWeekKey]);
 
-/** Calendar days from the week's first day until today, that day counting as 1. Dates, not hours: a change of the clock is no change of day. */
+/** Calendar days from the week's first day until today, that day counting as 1. Summer time does not matter. */
 export const dayOfTreatment = (startDate: string, today: string) =>
   Math.round((Date.parse(today) - Date.parse(startDate.slice(0, 10))) / 86_400_000) + 1;
 
