@@ -22,7 +22,7 @@ const Stack = createNativeStackNavigator<ExerciseStack>();
 
 const untracked: NativeStackNavigationOptions & ScreenTracking = { trackScreen: false };
 
-/** The exercise itself, or today's once it is older than the missed ones: the page may have been left open for days. */
+/** The opened exercise. If its page was left open for days, until the lists no longer hold it: today's exercise of the same name. */
 function useDueExercise(opened: ExerciseActivity) {
   const { currentActivities, fetchActivities } = useActivities();
   const today = useToday();

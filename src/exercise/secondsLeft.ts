@@ -1,4 +1,7 @@
-/** Tells the seconds that are left, each as it begins. Late ticks and a hidden app cost no time. Gives what stops it. */
+/**
+ * Calls `tell` with the seconds that are left, as each begins. It goes by the clock, so that late timers and a hidden app do not delay the
+ * end. Returns a function that stops it.
+ */
 export function tellSecondsLeft(seconds: number, since: number, tell: (left: number) => void) {
   let timer: ReturnType<typeof setTimeout>;
   function tick() {

@@ -16,7 +16,7 @@ interface ExerciseCompletion {
 /** For those who are not asked how it went. */
 export const withoutRating = (comment: string): ExerciseCompletion => ({ comment, exercise: { difficulty: 'medium', level: 1 } });
 
-/** Sends the completion, one at a time, and hands over to the praise. After a failure, told as false, the screen keeps what was entered. */
+/** Sends the completion and hands over to the praise. Gives false after a failure: the screen keeps what was entered. */
 export function useExerciseCompletion() {
   const { due: activity, weekNumber, routeKey, onPraised } = useExerciseContext();
   const completeActivity = useCompleteActivity(routeKey);

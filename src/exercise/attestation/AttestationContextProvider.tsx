@@ -33,7 +33,7 @@ export function AttestationContextProvider({
   const [answers, setAnswers, forget] = useKeptState(`attestation ${activity.id}`, noAnswers);
   const [, , forgetProvider] = useTypedProvider(activity.id);
   const loading = useIsCompleting({ id: activity.id, type });
-  useClosing(() => loading || forget()); // what was typed stands there again, but nothing is agreed to or sent by itself
+  useClosing(() => loading || forget()); // the typed provider is kept, but consents have to be given again
 
   const change = (changed: Partial<AttestationAnswers>) => setAnswers(current => ({ ...current, ...changed }));
 

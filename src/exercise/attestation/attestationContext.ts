@@ -14,7 +14,7 @@ interface AttestationContextValue extends AttestationAnswers {
   setReferralConsent(consent: boolean): void;
   setForwardMedicalDataConsent(consent: boolean): void;
   setProviderInfo(info: ProviderInfo): void;
-  /** Sends the answers. An answer given with the same press is handed on: the held ones don't know it yet. */
+  /** Sends the answers. Pass an answer that the same press has given, since the state does not have it yet. */
   completeAttestation(hasProvider?: boolean): Promise<void>;
   /** Closes the flow. */
   onDone(): void;

@@ -40,8 +40,8 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
   const [count, setCount, forget] = useRepetitions(activity.id);
   const [visited, setVisited] = useState(false);
   const [wasSent, setWasSent] = useState(false);
-  if (isSaving && !wasSent) setWasSent(true); // also when the test was closed meanwhile and opened again
-  const giveUp = () => wasSent || forget(); // who is told to try again later finds the count then
+  if (isSaving && !wasSent) setWasSent(true); // maybe by an earlier visit to this screen
+  const giveUp = () => wasSent || forget(); // a count that could not be saved is kept for the next try
   useClosing(giveUp);
 
   const feedback = feedbackOn(count);

@@ -37,7 +37,7 @@ export function FunctionalTestIntro({ navigation }: NativeStackScreenProps<Funct
 
   useEffect(() => analytics.track(AnalyticEvents.FUNCTION_TEST.VIEWED), []);
 
-  // Who was taken elsewhere while entering the count need not do the test again.
+  // A patient who was taken elsewhere while entering the count goes on there, without doing the test again.
   const [count, , forget] = useRepetitions(activity.id);
   const goOn = useEffectEvent(() => {
     if (count !== undefined) navigation.navigate('FunctionalTestFollowUp', { activity });

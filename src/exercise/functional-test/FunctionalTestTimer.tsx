@@ -44,7 +44,7 @@ export function FunctionalTestTimer({ navigation, route }: NativeStackScreenProp
   const isFinished = state === CountdownStates.FINISHED;
   const properties = { activity_type: ActivityTypeForLegacyTracking[activity.type] };
 
-  /** On its side, a phone is too low to show the ring and the button below it. */
+  /** A phone on its side is too low to show the button below the ring: it is scrolled into view. */
   const page = useRef<ScrollView>(null);
   useEffect(() => {
     if (isFinished) page.current?.scrollToEnd();

@@ -33,7 +33,7 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
   /** How far each question has flown out: 0 to 1. */
   const [flights] = useState(() => questions.map(() => new Animated.Value(0)));
 
-  // Nothing is completed for a patient who has left the quiz meanwhile.
+  // The end of the last flight completes the lesson: not for a patient who has left the quiz meanwhile.
   useEffect(() => () => flights.forEach(flight => flight.stopAnimation()), [flights]);
 
   function showNext() {
@@ -85,7 +85,7 @@ export function QuizScreen({ navigation }: NativeStackScreenProps<LessonStack, '
           <>
             <Subtitle
               key={index}
-              ref={index > 0 ? takeFocus : undefined} // the answer that the keyboard was on has gone
+              ref={index > 0 ? takeFocus : undefined} // the answer that had the focus is gone
               translate="TRANSLATION.QUIZ.QUESTION_INDEX"
               translateParams={{ index: index + 1, total: questions.length }}
               style={styles.progress}

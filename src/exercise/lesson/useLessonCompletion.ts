@@ -7,7 +7,7 @@ import { timeout } from '@/core/timeout';
 
 import { useLessonContext } from './lessonContext';
 
-/** Reports the lesson as done, then hands over to "Done!". The server needs no week for it: it may not be known yet. */
+/** Reports the lesson as done, then hands over to "Done!". The week is only for analytics, and may not be known yet. */
 export function useLessonCompletion() {
   const { activity, weekNumber, routeKey } = useLessonContext();
   const completeActivity = useCompleteActivity(routeKey);

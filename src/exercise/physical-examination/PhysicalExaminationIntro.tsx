@@ -18,7 +18,7 @@ const type = 'physical_examination';
 /** Notes that the patient has seen this page, so that the next "Not yet" asks about an appointment. */
 function useNoteSeen({ addListener }: NativeStackScreenProps<PhysicalExaminationStack, 'Intro'>['navigation']) {
   const { mutate } = useUpdateStorageValue('PHYSICAL_EXAMINATION_ACTIVITY_STATE');
-  // Signing out takes the page away without this event: nothing may be stored after it.
+  // Not on unmounting: signing out removes the page, too, and nothing may be stored after that.
   useEffect(() => addListener('beforeRemove', () => mutate(stored => stored ?? 'showed')), [addListener, mutate]);
 }
 

@@ -13,7 +13,7 @@ const paths = {
 };
 export type PlayerPictureName = keyof typeof paths;
 
-/** Browsers would fetch files only once they show, when the line may have broken. */
+/** Drawn by code: browsers would fetch files only when they are first shown, and the connection may be gone by then. */
 export const PlayerPicture = ({ name, size }: { name: PlayerPictureName; size: number }) => (
   <LineDrawing
     path={paths[name]}

@@ -64,11 +64,11 @@ export function VideoPlayer({
   const [position, setPosition] = useState(0);
   const [thumbnailShown, setThumbnailShown] = useState(true);
   const [thumbnailOpacity] = useState(() => new Animated.Value(1));
-  /** The controls go with the film's end: who was on them goes on from Play. */
+  /** The controls disappear when the film ends. Patients who use a keyboard or screen reader then get the focus on Play. */
   const [leadsToPlay, setLeadsToPlay] = useState(false);
   const isLoaded = duration !== undefined;
 
-  // Whatever interrupts the film, the patient lets it go on.
+  // After any interruption the film stays paused until the patient presses Play.
   const interrupt = useCallback(() => setPaused(true), []);
   useFocusEffect(useCallback(() => interrupt, [interrupt]));
   useAppState(isActive => isActive || interrupt());
@@ -118,7 +118,7 @@ export function VideoPlayer({
   }
 
   function failed(detail: Record<string, unknown>) {
-    // No picture goes on after an error: the next press on Play fetches the film anew, and begins where it broke off.
+    // `Video` cannot go on after an error. The next press on Play fetches the film again, and begins where it broke off.
     stop();
     setScrubbing(false);
     setDuration(undefined);
@@ -159,7 +159,7 @@ export function VideoPlayer({
             paused={!started || paused || scrubbing}
             muted={muted}
             onLoad={loaded}
-            onProgress={seconds => isLoaded && setPosition(seconds)} // phones tell of the beginning while they load
+            onProgress={seconds => isLoaded && setPosition(seconds)} // phones report the beginning while they load
             onEnd={() => scrubbing || ended()} // a finger at the end may still go back
             onInterrupted={interrupt}
             onError={failed}

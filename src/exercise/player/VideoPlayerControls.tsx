@@ -58,7 +58,7 @@ export const FullscreenExit = ({ onPress }: { onPress: () => void }) => (
   </SafeAreaView>
 );
 
-/** Hides the controls two seconds after the patient last used them, but never from a patient who could not bring them up by a touch. */
+/** Hides the controls two seconds after their last use, unless the patient could not bring them back by a touch. */
 function useHideTimer(hide: () => void, isNeeded: () => Promise<boolean>) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   function stop() {
@@ -120,7 +120,7 @@ export function VideoPlayerControls() {
         aria-label={translate('TRANSLATION.PLAYER.CONTROLS')}
         onPress={using(() => {
           video.touch(!video.touched);
-          forgetTap(); // whoever is in pain taps twice to pause
+          forgetTap(); // a quick second tap is to press Pause, not to count as a slip
         })}
         style={StyleSheet.absoluteFill}
       />

@@ -32,7 +32,7 @@ export class CaptionParseError extends WrappedError {
   }
 }
 
-/** Films lie on other hosts, which are told nothing about the patient. */
+/** Sends no cookies, since films are on other hosts. */
 export async function parseCaption(url: string): Promise<CaptionFile> {
   const response = await fetch(url, { credentials: 'omit' });
   const file = captionFileSchema.safeParse(new WebVTTParser().parse(await response.text(), 'metadata'));

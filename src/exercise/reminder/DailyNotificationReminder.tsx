@@ -48,7 +48,7 @@ export function DailyNotificationReminder({ weekNumber, onSaved, onDenied }: Dai
     setIsPickerVisible(false);
     setSaving(true);
     const wasEnabled = profile.daily_reminder_enabled;
-    // Without a new time the stored one holds. Where there is none, the wheel's first one does.
+    // Without a new time the stored one stays. If there is none, it is the time at which the wheel began.
     const chosen = time ?? (profile.daily_reminder_time ? undefined : DEFAULT_REMINDER_TIME);
     try {
       await updateUserProperties(api, id, {
