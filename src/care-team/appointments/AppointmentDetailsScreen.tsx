@@ -48,7 +48,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const [usesSavedCard, setUsesSavedCard] = useState(true);
   const [isCardTyped, setCardTyped] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  // How it will be paid changes with the payment details.
+  // The list has the present record, such as the way of payment after the payment details were changed.
   const current = useCurrentAppointments();
   const listed = current.data?.find(({ id }) => id === record.id);
   const appointment = listed ?? record;
@@ -56,11 +56,11 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const openToday = () => goToFirstTab(navigation, user, { isAppointmentCancelled: true });
   const openBookingPage = useBookingPage({ onMoved: id => void showMoved(id), onCancelled: openToday });
 
-  // Cancelled by the clinic, or moved or cancelled on another device: Today tells what holds.
+  // It was cancelled by the clinic, or moved or cancelled on another device. Today shows what holds now.
   const isFocused = useIsFocused();
   const isGone = !isPreviousAppointment && current.data && !listed;
   const leaveIfGone = useEffectEvent(() => {
-    const hasBegun = Date.parse(opened.start_time) < Date.now(); // such a one may leave the list by itself
+    const hasBegun = Date.parse(opened.start_time) < Date.now(); // then it may simply have left the list
     const isMovedHere = movedTo.current !== opened.id; // the list may be late with the new one
     if (!hasBegun && !isMovedHere) openToday();
   });
@@ -73,7 +73,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
   const paymentDetails = usePaymentDetails(hasFee);
   const isCardUnfinished = hasFee && Boolean(paymentDetails.savedCard) && !usesSavedCard && !isCardTyped;
 
-  /** Today tells of it although the new list is late or fails to come. */
+  /** Shows it on Today even if the new list is late or cannot be fetched. */
   const showInList = (moved: Appointment) =>
     client.setQueryData<Appointment[]>(
       [CURRENT_APPOINTMENT_QUERY_KEY],
@@ -81,7 +81,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
         list && [...list.filter(({ id }) => id !== moved.id), moved].sort((one, other) => one.start_time.localeCompare(other.start_time)),
     );
 
-  /** Nobody should hear of a failure while one of the two places tells of the new time. */
+  /** Looks in two places for the new time, so that the patient hears of a failure only if both fail. */
   async function findMoved(id: number) {
     try {
       const moved = await getAppointmentByID(api, user.id, id);
@@ -95,7 +95,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
     }
   }
 
-  /** The answer that comes last need not be that of the last change. */
+  /** After several changes only the last one counts, although its answer may come first. */
   async function showMoved(id: number) {
     if (id === movedTo.current) return;
     movedTo.current = id;
@@ -112,7 +112,7 @@ export default function AppointmentDetailsScreen({ route, navigation }: NativeSt
     await openBookingPage(address, appointment.id);
   }
 
-  /** A card that was typed in place of the saved one pays from now on. */
+  /** Saves the new card first, if one was typed in place of the saved one. */
   async function leave() {
     setSaving(isCardTyped);
     try {

@@ -52,10 +52,10 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
   const { escalateError } = useApi();
   const isOpen = useRef(false);
   const isCancelled = useRef(false);
-  /** The appointment that the page was opened for, and what it has become there. */
+  /** The ids of the appointment for which the page was opened, and of those by which it was replaced there. */
   const concerned = useRef<number[]>([]);
 
-  /** Nothing of the sign-in stays behind with the pages that are opened later. */
+  /** Removes the sign-in, so that pages that are opened later do not get it. */
   const forgetSignIn = useEffectEvent(() => {
     if (isOpen.current) signOutOfPages().catch((error: unknown) => reportError(error));
     isOpen.current = false;
@@ -76,7 +76,7 @@ export function useBookingPage({ onMoved, onCancelled }: BookingPageEvents) {
       const queryKey = [CURRENT_APPOINTMENT_QUERY_KEY];
       if (appointmentId !== null) concerned.current.push(appointmentId);
       isCancelled.current = action === 'cancelled' || appointmentId === null;
-      // At once: nobody should wait for an appointment that no longer holds because the new list is late or fails to come.
+      // At once, since the new list may be late or fail to come: nobody should wait for a cancelled appointment.
       const left = isCancelled.current ? null : appointmentId;
       queryClient.setQueryData<Appointment[]>(queryKey, list => list?.filter(({ id }) => id === left || !concerned.current.includes(id)));
       void queryClient.invalidateQueries({ queryKey });

@@ -7,7 +7,7 @@ import { useVoiceCallReceiver } from './useVoiceCallReceiver';
 import { VideoCall } from './VideoCall';
 import { VoiceCall } from './VoiceCall';
 
-/** What lies higher, shows. */
+/** Of the two kinds of call, the one with the higher number is shown. */
 const urgency: Record<CallLocalState, number> = { IDLE: 0, MISSED: 1, DISCONNECTED: 1, INCOMING: 2, IN_CALL: 3 };
 
 /** Shows one call at a time, whatever else comes: the others wait until the patient has hung up. */

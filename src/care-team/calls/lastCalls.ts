@@ -18,7 +18,7 @@ import {
 
 dayjs.extend(utc);
 
-/** After so many minutes a call that still rings has been forgotten by whoever made it. */
+/** After so many minutes, a call that still counts as ringing is ignored. */
 const longestRinging = 20;
 export const minutesSince = (time: string) => dayjs().diff(dayjs.utc(time), 'minute', true);
 
@@ -35,7 +35,7 @@ async function findVideoCall(api: Api, before: FoundVideoCall | null = null): Pr
   if (call?.callState !== 'ringing') return call;
   if (minutesSince(call.createdAt) > longestRinging) return { ...call, callState: 'expired' };
   const wasAnswered = call.callId === (await getStorageValue('VIDEO_CALL_LAST_ANSWERED_ID').catch(ignore));
-  // What has rung here, too, is answered in another tab: this one must not open the camera a second time.
+  // It has been ringing here, so it was answered in another tab: this one must not open the camera as well.
   if (wasAnswered && before?.callId === call.callId && !before.wasAnswered) return { ...call, callState: 'ongoing' };
   return { ...call, wasAnswered };
 }
@@ -67,7 +67,7 @@ export function useLastVideoCall() {
   });
 }
 
-/** Push messages tell of voice calls, so that they are followed only while they ring. */
+/** Push messages announce voice calls, so the server is asked regularly only while one rings. */
 export function useLastVoiceCall() {
   const { api } = useApi();
   return useQuery({

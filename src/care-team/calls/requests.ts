@@ -6,7 +6,7 @@ import { UnexpectedResponse } from '@/core/server/errors';
 import { path } from '@/core/server/path';
 import { reportError } from '@/core/telemetry/trace';
 
-/** Asked again and again, so a call that is no longer known, or never was, is no failure. One that cannot be read must not ring on. */
+/** Gives null for a call that the server does not know, which is no failure, and for one that cannot be read: it must not ring on. */
 const orNull =
   <S extends z.ZodType>(schema: S): ResponseHandler<z.output<S> | null> =>
   async answer => {

@@ -9,7 +9,7 @@ export class VideoCallModalError extends WrappedError {
   }
 }
 
-/** One for all calls. Without it they come silently. */
+/** Shared by all calls. If it cannot be played, they come silently. */
 export const ringingSound = createSound(ringing, { loop: true, silentSwitch: 'obeyed' }, error =>
   reportError(new VideoCallModalError('creating ringing sound failed', error)),
 );

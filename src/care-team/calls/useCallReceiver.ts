@@ -16,8 +16,8 @@ export type CallLocalState = 'IDLE' | 'INCOMING' | 'IN_CALL' | 'MISSED' | 'DISCO
 const isOver = ({ callState }: Call) => ['completed', 'rejected', 'acknowledged'].includes(callState);
 
 /**
- * Follows the last call of one kind. Once the patient has answered a call, only the patient and the end of this very call change
- * anything, and what the patient has dealt with never comes back, whatever the server still says about it.
+ * Follows the last call of one kind. While the patient is in a call, other calls change nothing. A call that the patient has dealt with
+ * does not come back, even if the server still says that it rings.
  */
 export function useCallReceiver<C extends Call>(last: C | null | undefined) {
   const [answered, setAnswered] = useState<{ call: C; hasEnded: boolean }>();
@@ -53,7 +53,7 @@ export function useCallReceiver<C extends Call>(last: C | null | undefined) {
       setAnswered(undefined);
     },
     onRemoteEndCall,
-    /** It rings again for as long as the caller waits. */
+    /** The call rings again if the caller is still waiting. */
     onConnectionFailed: () => setAnswered(undefined),
   };
 }

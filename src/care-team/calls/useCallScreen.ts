@@ -19,7 +19,7 @@ interface CallScreen {
   onFailed: (error: unknown) => void;
 }
 
-/** A device that is missing keeps nobody from talking. */
+/** Whether a permission is missing. Patients without a camera or microphone ("unavailable") can still join. */
 const isMissing = (answers: readonly PermissionStatus[]) => answers.includes('denied') || answers.includes('blocked');
 
 /** Connects the call once the patient has allowed what it needs, also when that happens in the system settings. */
@@ -47,7 +47,7 @@ export function useCallScreen({ needs, connect, onFailed }: CallScreen): CallScr
     if (isActive && state === CallScreenState.WAITING_FOR_PERMISSIONS) setState(CallScreenState.CONNECTING);
   });
 
-  // Browsers change permissions beside the page, which never leaves the screen.
+  // In browsers permissions change while the page stays in view, so that `useAppState` does not notice.
   const look = useEffectEvent(async () => {
     const answers = await permissions.check(needs);
     if (!isMissing(answers)) setState(now => (now === CallScreenState.WAITING_FOR_PERMISSIONS ? CallScreenState.CONNECTING : now));

@@ -49,7 +49,7 @@ export function useVideoCallReceiver() {
     receiver.onEndCallFlow();
   }
   function onConnectionFailed() {
-    if (call?.wasAnswered) return onEndCallFlow(); // it would be joined again by itself, without end
+    if (call?.wasAnswered) return onEndCallFlow(); // otherwise it would be joined again automatically, over and over
     forgetAnswer();
     receiver.onConnectionFailed();
     void refetch();

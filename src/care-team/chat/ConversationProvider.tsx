@@ -26,7 +26,7 @@ function useUnreadMessagesCount(userId: number): number {
   return data?.count ?? 0;
 }
 
-/** Until then the connection belongs to the first screen. */
+/** Milliseconds for which the first screen has the connection to itself. */
 const restAfterStart = 3000;
 
 /** Keeps the chat fresh for the whole signed-in app. New messages are noticed by their count. */

@@ -63,7 +63,7 @@ export function MessageInput({ hidden, disabled, onDisabledFocus, onMessageSent 
       });
       analytics.track(AnalyticEvents.MESSAGE_TAB.MESSAGE_SENT, { recipient_id: data.id });
       setText('');
-      if (!held) await client.cancelQueries({ queryKey }); // the first page may come with this message or without it: it is asked for anew
+      if (!held) await client.cancelQueries({ queryKey }); // it may lack this message, and is fetched again below
       onMessageSent({ to: data.id, body: text, after: held ? (held[0]?.id ?? 0) : Infinity });
       return true;
     } catch (error) {

@@ -52,8 +52,8 @@ export function MessagesList(props: MessagesListProps) {
     if (lastSentAt !== undefined) list.current?.scrollToEnd();
   }, [lastSentAt]);
 
-  // Whoever comes to unread messages is led to them, even if they are still on their way, unless the patient has moved on in the chat
-  // meanwhile. Those that come later move nothing.
+  // Each time the patient comes to the chat, unread messages are scrolled into view, even if they load a little later. Not if the patient
+  // has scrolled meanwhile, and not for messages that are written later.
   const ledAt = useRef(0);
   const hasUnread = oldestUnreadMessageId !== undefined;
   useEffect(() => {
@@ -62,7 +62,7 @@ export function MessagesList(props: MessagesListProps) {
     if (hasUnread || askedAt >= cameAt) ledAt.current = cameAt;
   }, [cameAt, askedAt, hasUnread]);
 
-  // Each message is a row of its own, by which the list keeps its place. The day's oldest carries the date.
+  // One row for each message, since the list keeps its place by its rows. The oldest message of a day has the date above it.
   const rows = messages.flatMap(({ timestamp, data }) =>
     data.map((message, index) => (
       <View key={message.id}>

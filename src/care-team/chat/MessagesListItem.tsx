@@ -45,7 +45,7 @@ interface MessagesListItemProps {
   unreadCount: number;
 }
 
-/** Each page and each look for news makes new objects of the same messages. */
+/** Compares the content, since each fetch makes new objects of the same messages. */
 const isUnchanged = (one: MessagesListItemProps, other: MessagesListItemProps) =>
   one.unreadCount === other.unreadCount && replaceEqualDeep(one.message, other.message) === one.message;
 

@@ -16,8 +16,8 @@ interface LoadedMessages {
 }
 
 /**
- * The conversation as far as it is loaded. Each fetch brings its newest page; what lies before that stays, unless something between
- * the two could be missing. The messages' schemas are fetched with it, not with the app's first screen.
+ * The conversation as far as it is loaded. Each fetch brings the newest page. Older messages stay, unless some between them and that page
+ * could be missing. `requests` is imported late, to keep the schemas of the messages out of the code for the first screen.
  */
 export const loadedMessages = (api: Api, userId: number) =>
   queryOptions({
@@ -35,7 +35,7 @@ export const loadedMessages = (api: Api, userId: number) =>
     retry: false,
   });
 
-/** Whoever has read a message has read those before it, of which only the newest are fetched again. */
+/** Marks a message and all before it as read. The next fetch does so only for the newest page. */
 export const readUpTo =
   (latest: ReceivedMessage, userId: number) =>
   (held?: LoadedMessages): LoadedMessages | undefined =>

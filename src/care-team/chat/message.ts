@@ -75,7 +75,7 @@ const chatMessage = z.discriminatedUnion('type', [
 export type ChatMessage = z.infer<typeof chatMessage>;
 export type MessageOf<Type extends ChatMessage['type']> = Extract<ChatMessage, { type: Type }>;
 
-/** What this version of the app cannot show. It counts as unread all the same, and older messages lie behind it. */
+/** A message that this version of the app cannot show. It is kept, since it can be unread, and since older pages are fetched by its id. */
 const unknownMessage = base.extend({ type: z.string().transform(() => null) });
 
 /** One page of the conversation. */

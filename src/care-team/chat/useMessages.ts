@@ -22,7 +22,7 @@ function useEarlierMessages() {
       const before = client.getQueryData(queryKey)?.messages.at(-1)?.id ?? 0;
       const page = await getChatMessages(api, id, { limit: pageSize, before });
       client.setQueryData(queryKey, held => {
-        if (!held || held.messages.at(-1)?.id !== before) return held; // begun anew meanwhile
+        if (!held || held.messages.at(-1)?.id !== before) return held; // the conversation was loaded anew meanwhile
         return { ...held, messages: [...held.messages, ...page], isAtBeginning: page.length === 0 };
       });
       return null;
@@ -36,7 +36,7 @@ function useEarlierMessages() {
 export function useMessages() {
   const { api } = useApi();
   const { id } = useUser();
-  const loaded = useQuery({ ...loadedMessages(api, id), enabled: false }); // who keeps the chat fresh asks for it
+  const loaded = useQuery({ ...loadedMessages(api, id), enabled: false }); // `ConversationProvider` fetches it
   const earlier = useEarlierMessages();
   const all = loaded.data?.messages ?? none;
   const drawn = useInPortions(all, pageSize);
@@ -45,7 +45,7 @@ export function useMessages() {
   const isAtBeginning = loaded.data?.isAtBeginning !== false;
   const canLoadEarlier = !isAtBeginning && drawn.length === all.length && !earlier.isFetching && !earlier.isError;
 
-  // The list asks for more as it grows. What cannot be shown adds nothing to it.
+  // The list asks for earlier messages as it grows. Those that cannot be shown do not make it grow, so the next page is fetched here.
   const endsUnseen = canLoadEarlier && all.at(-1)?.type === null;
   const { refetch: loadEarlier } = earlier;
   useEffect(() => {

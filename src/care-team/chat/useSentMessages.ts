@@ -13,8 +13,8 @@ export interface SentMessage {
 type Sent = SentMessage & { at: number };
 
 /**
- * The sent messages that are not among the patient's own loaded ones. A page that was asked for before may hold them too, if its answer
- * took longer, and of two equal ones only the first.
+ * The sent messages that are not yet among the patient's own loaded ones. Even a page that was asked for before a message was sent may
+ * contain it, if the answer took long. Of two messages with the same text it may contain only the first.
  *
  * @param sent oldest first
  * @param own newest first

@@ -50,7 +50,7 @@ export default function CallPreparationGuidelines({ callType, onFinish }: CallPr
       },
     );
   }, [needed]);
-  // Who is asked for the one is led through the other as well; the page stays when notifications are allowed meanwhile.
+  // Whoever is asked for notifications also gets the page about the microphone. It stays even if notifications are allowed meanwhile.
   if (asksForCall === false && !mayNotify && needed.length > 0) setAsksForCall(true);
 
   interface Warning {

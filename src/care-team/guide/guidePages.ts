@@ -19,7 +19,7 @@ export const neededPermissions: Record<Appointment['medium'], PermissionName[]> 
 type Answers = { allow: () => Promise<void>; decline: () => void };
 interface Questions {
   callType: Appointment['medium'];
-  /** Until it is known whether camera and microphone are allowed, only the first pages stand. */
+  /** Until it is known whether camera and microphone are allowed, there are only the first two pages. */
   isKnown: boolean;
   /** The questions that the patient is asked. */
   callPermissions?: Answers;
