@@ -1,4 +1,4 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useActivities } from '@/core/activities/activitiesContext';
@@ -6,9 +6,9 @@ import type { ExerciseActivity } from '@/core/activities/activity';
 import { useToday } from '@/core/device/useToday';
 import { go } from '@/core/navigation/go';
 import type { TopRoutes } from '@/core/navigation/routes';
-import type { ScreenTracking } from '@/core/navigation/trackScreen';
 import { isUserSelfCare } from '@/core/user/rules';
 import { useUser } from '@/core/user/useUser';
+import type { Options } from '@/design-system/layout/pageOptions';
 import { TransparentStatusBar } from '@/design-system/layout/TransparentStatusBar';
 
 import { ExerciseIntro } from './ExerciseIntro';
@@ -20,7 +20,7 @@ import { useShouldShowDailyReminder } from './reminder/useShouldShowDailyReminde
 
 const Stack = createNativeStackNavigator<ExerciseStack>();
 
-const untracked: NativeStackNavigationOptions & ScreenTracking = { trackScreen: false };
+const untracked: Options = { trackScreen: false };
 
 /** The opened exercise. If its page was left open for days, until the lists no longer hold it: today's exercise of the same name. */
 function useDueExercise(opened: ExerciseActivity) {

@@ -75,7 +75,7 @@ export function FunctionalTestFollowUp({ navigation, route }: NativeStackScreenP
     navigation.goBack();
   }
   function close() {
-    giveUp();
+    giveUp(); // `useClosing` does not notice this way out
     analytics.track(AnalyticEvents.ACTIVITY.TEST_REPETITIONS_CLOSED, { activity_type });
     go(navigation, 'Home');
   }

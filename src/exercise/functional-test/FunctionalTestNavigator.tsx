@@ -1,7 +1,7 @@
-import { createNativeStackNavigator, type NativeStackNavigationOptions, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type { TopRoutes } from '@/core/navigation/routes';
-import type { ScreenTracking } from '@/core/navigation/trackScreen';
+import type { Options } from '@/design-system/layout/pageOptions';
 
 import { FunctionalTestContext, type FunctionalTestStack } from './functionalTestContext';
 import { FunctionalTestFollowUp } from './FunctionalTestFollowUp';
@@ -10,7 +10,7 @@ import { FunctionalTestTimer } from './FunctionalTestTimer';
 
 const Stack = createNativeStackNavigator<FunctionalTestStack>();
 
-const untracked: NativeStackNavigationOptions & ScreenTracking = { trackScreen: false };
+const untracked: Options = { trackScreen: false };
 
 /** How often a movement succeeds within 30 seconds: its film, the countdown, and the count. */
 export default function FunctionalTestNavigator({ route }: NativeStackScreenProps<TopRoutes, 'FunctionalTest'>) {
