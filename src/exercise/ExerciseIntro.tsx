@@ -39,7 +39,7 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
   const { bottom, top } = useSafeAreaInsets();
   const { fullscreen, toggleFullscreen } = useFullscreen();
   const { isTimerOn, timerTime, startTimer, endTimer } = useExerciseTimer(timerSeconds(exercise));
-  const { complete } = useExerciseCompletion();
+  const { busy, complete } = useExerciseCompletion();
 
   const canContinue = !fullscreen && !activity.completed_on && !libraryItem;
   useFirstExerciseHelp(canContinue && weekNumber === 1, () => navigation.push('HelpExerciseModal'));
@@ -109,6 +109,7 @@ export function ExerciseIntro({ navigation }: NativeStackScreenProps<ExerciseSta
             <StandardButton
               translate={selfCareUser ? 'TRANSLATION.EXERCISE_PAGE.MARK_AS_COMPLETE' : 'TRANSLATION.EXERCISE_PAGE.CONTINUE'}
               rightIcon={<Glyph name="arrowRight" size={16} color={Colors.white} />}
+              loading={busy || undefined}
               onPress={onNextClicked}
             />
           </View>
