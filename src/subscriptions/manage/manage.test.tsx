@@ -32,6 +32,18 @@ test.each([
   await screen.findByText('Hur vill du fortsätta?');
 });
 
+test.each(['trialing', 'past_due'] as const)(
+  'a plan that goes on is not told to be cancelled, and can be, while it is %s',
+  async status => {
+    const server = playServer();
+    const [plan] = server.world.byEmail('selfcare@example.com')?.payments.subscriptions ?? [];
+    Object.assign(plan ?? {}, { status });
+    const patient = await openApp(server, 'selfcare', 'Settings', { screen: 'KvPremiumSubscriptionSettings' });
+    await patient.press('Avsluta prenumerationen');
+    await screen.findByText('Ja, avsluta');
+  },
+);
+
 test('a plan whose first month was free, and whose card was refused, takes another card for the next one', async () => {
   const server = playServer();
   Object.assign(server.world.byEmail('selfcare@example.com')?.payments ?? {}, { methods: [] });

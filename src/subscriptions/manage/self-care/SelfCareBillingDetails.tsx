@@ -24,11 +24,10 @@ interface SelfCareBillingDetailsProps {
   onActivateSubscriptionPress: () => void;
 }
 
-/** What the plan costs and when it is paid next, or until when it can still be used. */
+/** What the plan costs and when it is paid next or, if it is cancelled, until when it can still be used. */
 export function SelfCareBillingDetails({ onActivateSubscriptionPress, ...details }: SelfCareBillingDetailsProps) {
   const { market } = useAppConfig();
   const { subscription } = details;
-  const goesOn = subscription.status === 'active' && !subscription.cancel_at_period_end;
   const expiryDate = getSubscriptionExpiryDateFromTimestamp(subscription.current_period_end, market);
 
   return (
@@ -38,9 +37,7 @@ export function SelfCareBillingDetails({ onActivateSubscriptionPress, ...details
           hasGuidedCare(subscription) ? 'TRANSLATION.SUBSCRIPTION_DETAILS.GUIDED_CARE' : 'TRANSLATION.SUBSCRIPTION_DETAILS.PREMIUM'
         }
       />
-      {goesOn ? (
-        <SelfCareSubscriptionDetails {...details} expiryDate={expiryDate} />
-      ) : (
+      {subscription.cancel_at_period_end ? (
         <>
           <Body>{getCancelledSubscriptionText(false, expiryDate)}</Body>
           <TextButton
@@ -51,6 +48,8 @@ export function SelfCareBillingDetails({ onActivateSubscriptionPress, ...details
             textStyle={styles.right}
           />
         </>
+      ) : (
+        <SelfCareSubscriptionDetails {...details} expiryDate={expiryDate} />
       )}
     </Card>
   );
