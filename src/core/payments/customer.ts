@@ -28,14 +28,14 @@ export function createOrUpdateStripeCustomer(
   return api('stripe/customer', { method: 'POST', body: { idempotency_key: idempotencyKey, ...card } }, AssertStatus.OK);
 }
 
-const secretSchema = z.object({ client_secret: z.string() });
+/** Reads the secret that the card provider needs to take a payment, or to save a card. */
+export const readClientSecret = schemaResponseHandler(
+  z.object({ client_secret: z.string() }).transform(({ client_secret }) => client_secret),
+);
 
-/** The secret with which a card is saved that nothing is paid with yet. */
+/** Returns the secret for saving a card without paying anything. */
 export const createSelfcareSetupIntent = (api: Api, idempotencyKey: string): Promise<string> =>
-  api('stripe/setup_intents', { method: 'POST', body: { idempotency_key: idempotencyKey } }, async answer => {
-    const { client_secret } = await schemaResponseHandler(secretSchema)(answer);
-    return client_secret;
-  });
+  api('stripe/setup_intents', { method: 'POST', body: { idempotency_key: idempotencyKey } }, readClientSecret);
 
 const cardPaymentMethodSchema = z.object({
   id: z.string(),

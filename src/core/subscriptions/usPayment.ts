@@ -1,6 +1,7 @@
 import { z } from 'zod';
 
 import { clientConfirmSetupIntent } from '../payments/cardSteps';
+import { readClientSecret } from '../payments/customer';
 import { schemaResponseHandler } from '../server/answers';
 import type { Api } from '../server/api';
 import { path } from '../server/path';
@@ -20,10 +21,8 @@ export async function usPaymentGetSubscription(api: Api, patientId: number) {
   };
 }
 
-export const createSetupIntent = async (api: Api, patientId: number): Promise<string> => {
-  const answer = schemaResponseHandler(z.object({ client_secret: z.string() }));
-  return (await api('setup_intent', { method: 'POST', body: { patient_id: patientId } }, answer)).client_secret;
-};
+export const createSetupIntent = (api: Api, patientId: number): Promise<string> =>
+  api('setup_intent', { method: 'POST', body: { patient_id: patientId } }, readClientSecret);
 
 export async function updatePaymentMethod(api: Api, patientId: number, paymentMethodId: string): Promise<void> {
   const address = path`patients/${patientId}/customer/update_payment_method`;

@@ -1,11 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { z } from 'zod';
 
 import { clientConfirmPayment, clientCreatePaymentMethod, clientCreateToken, clientReadPayment } from '@/core/payments/cardSteps';
 import { readConsultationPayment, updateConsultationPayment } from '@/core/payments/consultationPayment';
-import { createOrUpdateStripeCustomer } from '@/core/payments/customer';
+import { createOrUpdateStripeCustomer, readClientSecret } from '@/core/payments/customer';
 import { ConsultationPaymentQueryKey } from '@/core/payments/useAwaitedConsultation';
-import { schemaResponseHandler } from '@/core/server/answers';
 import type { Api } from '@/core/server/api';
 import type { User } from '@/core/user/user';
 import { randomId } from '@/platform/randomId';
@@ -21,11 +19,7 @@ interface PaymentIntentBody {
  * pay.
  */
 const createPaymentIntent = (api: Api, body: PaymentIntentBody): Promise<string> =>
-  api(
-    'stripe/payment_intents',
-    { method: 'POST', body },
-    async answer => (await schemaResponseHandler(z.object({ client_secret: z.string() }))(answer)).client_secret,
-  );
+  api('stripe/payment_intents', { method: 'POST', body }, readClientSecret);
 
 interface OneTimePurchase {
   api: Api;
