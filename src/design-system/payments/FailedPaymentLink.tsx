@@ -10,8 +10,6 @@ import { TypographyType } from '../typography/TypographyStyles';
 
 const { PAYMENT_METHOD_MISSING_PRESSED, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED } = AnalyticEvents.PAYMENT;
 
-const isWebAddress = (address: string | null | undefined): address is string => /^https?:\/\//i.test(address ?? '');
-
 /** Links are underlined: on the blue of a box the usual link colour is hard to read. */
 export const failedPaymentText = {
   variant: TypographyType.BODYBOLD,
@@ -41,14 +39,12 @@ export function FailedPaymentLink({ invoiceAddress }: { invoiceAddress?: string 
     );
   }
 
-  const hasSupportPage = isWebAddress(supportUrl);
   return (
     <FormattedText
       {...failedPaymentText}
       translate="TRANSLATION.PAYMENT.FAILED"
       translateParams={{ supportUrl }}
-      linkStyle={hasSupportPage && failedPaymentText.linkStyle}
-      onLinkPress={hasSupportPage ? () => openPage(supportUrl, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED) : undefined}
+      onLinkPress={() => openPage(supportUrl, PAYMENT_FAILURE_CONTACT_SUPPORT_PRESSED)}
     />
   );
 }
