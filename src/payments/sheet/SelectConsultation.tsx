@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import consultationPicture from '@/assets/images/chat/book-a-call.svg';
 import guidedCarePicture from '@/assets/images/guided/slide-physio.svg';
 import { priceMinorToMajorUnit } from '@/core/payments/money';
-import { useGetGuidedCarePricesQuery } from '@/core/payments/queries';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { isRunning } from '@/core/subscriptions/subscription';
+import { usePlanPrices } from '@/core/subscriptions/usePlanPrices';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -32,8 +32,8 @@ const purchase = { premiumType: 'guidedCare', location: 'PTonDemand' } as const;
 export function SelectConsultation({ navigation }: NativeStackScreenProps<PurchaseStack, 'SelectConsultation'>) {
   const translate = useTranslate();
   const consultation = usePTOnDemandPrice();
-  const guidedCare = useGetGuidedCarePricesQuery();
-  const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
+  const guidedCare = usePlanPrices('guidedCare');
+  const { selfCareSubscription } = useSelfCareContext();
   const [choice, setChoice] = useState<'PtOnDemand' | 'GuidedCare'>('PtOnDemand');
   const choiceOf = (option: typeof choice) => ({ isSelected: choice === option, onSelect: () => setChoice(option) });
 
@@ -45,17 +45,10 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
   );
   useEffect(() => trackView(), []);
 
-  const needsSubscription = isActiveSelfcare && !selfCareSubscription;
-  if (consultation.isError || guidedCare.isError || (needsSubscription && subscriptionsStatus === 'error')) {
-    const retry = () =>
-      Promise.all([
-        consultation.isError && consultation.refetch(),
-        guidedCare.isError && guidedCare.refetch(),
-        needsSubscription && refreshSubscriptions(),
-      ]);
-    return <LoadFailed onRetry={retry} />;
+  if (consultation.isLoadingError || guidedCare.isError) {
+    return <LoadFailed onRetry={() => Promise.all([consultation.isLoadingError && consultation.refetch(), guidedCare.refetch()])} />;
   }
-  if (!consultation.data || !guidedCare.data || (needsSubscription && subscriptionsStatus === 'pending')) return <LoadingView loading />;
+  if (!consultation.data || !guidedCare.data) return <LoadingView loading />;
 
   const price = consultation.data;
   const { year } = guidedCare.data;
