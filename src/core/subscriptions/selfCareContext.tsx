@@ -1,8 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react';
 
 import { useActivities } from '../activities/activitiesContext';
-import { useAppState } from '../device/useAppState';
 import { useAskAgain } from '../device/useAskAgain';
 import { namedContext, useAppActions, useRequiredContext } from '../root/contexts';
 import { useApi } from '../server/useApi';
@@ -62,17 +61,10 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     queryFn: () => getSelfcareSubscription(api),
     enabled: Boolean(storedId),
     retry: false,
-    refetchOnWindowFocus: false,
   });
-
-  // Nobody has pressed for this: what fails is only reported, and the screens that need the subscription say so in its place.
-  const load = useCallback(() => {
-    if (storedId) void refetch({ cancelRefetch: false });
+  useEffect(() => {
+    if (storedId) void refetch({ cancelRefetch: false }); // the service has heard of a new subscription
   }, [refetch, storedId]);
-  useEffect(load, [load]);
-  useAppState(isActive => {
-    if (isActive) load();
-  });
 
   const [payment, setPayment] = useState<Payment>();
   const subscriptions = useMemo(() => withPayment(data, dataUpdatedAt, payment), [data, dataUpdatedAt, payment]);
