@@ -54,7 +54,7 @@ function messageOf({ localizedMessage, message }: CardError) {
 export function getErrorModalConfig(error: unknown, { onClose }: { onClose?: () => void } = {}): ErrorDialogParams {
   return {
     buttonsStyle: { flexDirection: 'column' },
-    // Only a refusal is a failed payment. An answer that is lost or late is none.
+    // Only a refusal counts as a failed payment: when an answer is lost or late, the money may have been taken.
     ...(error instanceof CardStepError && {
       translateHeader: 'TRANSLATION.PAYMENT.PAYMENT_DETAILS_SCREEN.ERROR.CC_ERROR',
       analyticsParams: { stripeError: error.stripeError.code, declineCode: error.stripeError.declineCode },

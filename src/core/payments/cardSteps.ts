@@ -9,10 +9,7 @@ import {
   HandleCardActionError,
 } from './cardErrors';
 
-/**
- * What the card provider answered: an id, or why it refused. Whoever could not reach it does not know of any refusal, and is told
- * that the connection failed.
- */
+/** Returns the id that the card provider has answered. Throws `Refused` if it refused the step, and a `RequestError` if nobody can tell. */
 function idOf(answer: CardAnswer, Refused: new (error: CardError) => ApiError, step: string, missing: string): string {
   if (answer.error === 'unreachable') throw new RequestError('the card provider could not be reached');
   if (answer.error) throw new Refused(answer.error);
@@ -24,7 +21,7 @@ function idOf(answer: CardAnswer, Refused: new (error: CardError) => ApiError, s
 export const clientCreateToken = async (): Promise<string> =>
   idOf(await cards.createToken(), CreateTokenError, 'CreateToken', 'Missing token id ');
 
-/** Makes a card of a token, to be charged later without the patient. */
+/** Turns a token into a card that can be charged later without the patient. */
 export const clientCreatePaymentMethod = async (token: string): Promise<string> =>
   idOf(await cards.createPaymentMethod(token), CreatePaymentMethodError, 'CreatePaymentMethod', 'Missing payment method id ');
 
@@ -40,7 +37,7 @@ export const clientConfirmPayment = async (clientSecret: string, savedCardId?: s
 export const clientHandleCardAction = async (clientSecret: string): Promise<string> =>
   idOf(await cards.handleNextAction(clientSecret), HandleCardActionError, 'HandleCardAction', 'Missing payment intent id ');
 
-/** What became of a payment so far, in the provider's words. */
+/** The present status of a payment, in the provider's words. */
 export async function clientReadPayment(clientSecret: string): Promise<string> {
   const status = await cards.readPayment(clientSecret);
   if (status === null) throw new RequestError('the card provider could not be reached');

@@ -3,7 +3,7 @@ import { updateStorageValue } from '../storage/storage';
 
 type ConsultationPayment = StorageValue<'CONSULTATION_PAYMENTS'>[string];
 
-/** In milliseconds. Later the provider may have dropped the key, and with it what it stands for. */
+/** In milliseconds. After a day the payment provider may have forgotten the idempotency key. */
 const lasts = 24 * 60 * 60 * 1000;
 
 /** A clock that was set back must not make it last any longer. */
@@ -14,8 +14,8 @@ function unlessOld(payment?: ConsultationPayment): ConsultationPayment | undefin
 }
 
 /**
- * The device remembers the payment of a consultation from before the provider may take the money until the patient's record shows what
- * was bought: however often the patient tries meanwhile, on whatever page, it is one payment. Gives what is remembered after the change.
+ * Changes what this device remembers of the payment for a consultation, and returns the result. A payment is remembered from before the
+ * money can be taken until the patient's record shows the consultation. Whoever tries again meanwhile continues it, and never pays twice.
  */
 export async function updateConsultationPayment(
   patientId: number,

@@ -44,7 +44,7 @@ const cardPaymentMethodSchema = z.object({
 const paymentMethodsSchema = z.object({ data: z.array(cardPaymentMethodSchema) });
 
 export type CardPaymentMethod = z.infer<typeof cardPaymentMethodSchema>;
-/** A saved method that says nothing of a card is none. */
+/** A payment method without the details of a card does not count as one. */
 export type SavedCard = Required<CardPaymentMethod>;
 
 /** The patient's saved card, if there is one. */

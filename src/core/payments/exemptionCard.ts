@@ -12,7 +12,7 @@ const exemptionCardSchema = z.object({ card_number: z.string(), expiration_date:
 /** The card that frees a patient from fees for the rest of a year. */
 export type ExemptionCard = z.infer<typeof exemptionCardSchema>;
 
-/** One without a number is none. */
+/** The patient's latest card. One without a number counts as none. */
 export const getExemptionCard = (api: Api, patientId: number): Promise<ExemptionCard | null> =>
   api(path`patients/${patientId}/exemption_cards`, { method: 'GET', query: { latest: 'true' } }, async answer => {
     const [latest] = await schemaResponseHandler(z.array(exemptionCardSchema))(answer);
@@ -34,13 +34,13 @@ export function useExemptionCard(options: { enabled?: boolean } = {}) {
   return useQuery({ queryKey: queryKey(id), queryFn: () => getExemptionCard(api, id), ...options });
 }
 
-/** Saves another exemption card, which pays for the appointments to come. Gives whether the service took it. */
+/** Saves an exemption card, which then counts for all appointments to come. Returns whether the service has accepted it. */
 export function useUpdateExemptionCard() {
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const queryClient = useQueryClient();
   const { mutateAsync: send } = useMutation({
-    scope: { id: 'exemption card' }, // who corrects the number while it is still being saved means the last one
+    scope: { id: 'exemption card' }, // one after the other: a number that is corrected while it is being saved must arrive last
     mutationFn: (card: NewCard) => setExemptionCard(api, id, card),
   });
 
@@ -49,7 +49,7 @@ export function useUpdateExemptionCard() {
       const card = await send({ card_number: cardNumber, expiration_date: expirationDate });
       queryClient.setQueryData(queryKey(id), card);
     } catch (error) {
-      escalateError(error, null); // the form says it
+      escalateError(error, null); // the form tells the patient
       return false;
     }
     void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });

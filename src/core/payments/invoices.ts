@@ -19,7 +19,7 @@ export type UpcomingInvoice = z.infer<typeof upcomingInvoiceSchema>;
 
 const paymentIntentSchema = z.object({
   client_secret: z.string(),
-  /** The card that was to pay last: its id, or all that is known of it. */
+  /** The card of the last try. The provider sends its id, or its whole record. */
   payment_method: z.union([z.string(), z.object({ id: z.string() }).transform(({ id }) => id)]).nullish(),
   status: z.enum([
     'requires_payment_method',
@@ -35,7 +35,7 @@ const paymentIntentSchema = z.object({
 export const invoiceSchema = upcomingInvoiceSchema.extend({
   id: z.string(),
   payment_intent: paymentIntentSchema.nullable(),
-  /** The provider's own page for this invoice. Nothing but a web page is ever opened. */
+  /** The provider's own page for this invoice. Null if it is not a web address: the app opens it. */
   hosted_invoice_url: z
     .string()
     .nullable()
@@ -52,15 +52,15 @@ export const getSelfcareInvoices = (api: Api, filter: { subscription?: string; s
     return api('stripe/invoices', { method: 'GET', query }, invoicePage);
   });
 
-/** The money is neither taken nor on its way, and can still be: with whatever card is chosen now. */
+/** Whether this payment can still be made, with any card: the money is neither taken nor on its way. */
 export const isToPay = (payment: Invoice['payment_intent']) =>
   ['requires_payment_method', 'requires_confirmation', 'requires_action'].includes(payment?.status ?? '');
 
 type OpenInvoice = Invoice & { payment_intent: NonNullable<Invoice['payment_intent']> };
 
 /**
- * The invoice of this subscription that the patient has still to pay. One of an earlier subscription may stay open for good: whoever
- * paid at the second try would pay for the first one, too.
+ * The unpaid invoice of this subscription. Those of earlier ones are left out: the invoice of a purchase that failed may stay open for
+ * ever, and a patient whose second try succeeded would pay for both.
  */
 export async function getOpenInvoice(api: Api, subscription: string): Promise<OpenInvoice | null> {
   const isPayable = (invoice: Invoice): invoice is OpenInvoice =>

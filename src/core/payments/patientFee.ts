@@ -18,7 +18,7 @@ const getPatientFee = (api: Api, patientId: number, activityId: number) =>
     return priceMinorToMajorUnit(details.patient_fee.cents) || null;
   });
 
-/** What each consultation costs the patient. Known while the plan asks, or has just asked, how it will be paid. */
+/** What each consultation costs the patient. Only the activity that asks how to pay it knows the amount. */
 export function usePatientFee() {
   const { api } = useApi();
   const { id } = useUser();

@@ -7,7 +7,7 @@ import { plainEntry } from '../validation/plainEntry';
 import { couponSchema } from './coupon';
 
 export const promotionCodeSchema = z.object({
-  /** Subscriptions are given this id; only the look-up of the invoice to come takes the coupon's. */
+  /** For buying and changing a subscription. Only the preview of an invoice takes the coupon's id. */
   id: z.string(),
   active: z.boolean(),
   code: z.string(),
@@ -19,14 +19,14 @@ export const promotionCodeSchema = z.object({
 });
 export type PromotionCode = z.infer<typeof promotionCodeSchema>;
 
-/** Without the code, or with another, the same may succeed. */
+/** The code does not exist or has expired. Without it the same request may succeed. */
 export class UnknownPromotionCode extends ApiError {
   constructor() {
     super('UnknownPromotionCode', true);
   }
 }
 
-/** A code can run out after it was redeemed. What is asked with it is refused then, for as long as it is held. */
+/** Throws `UnknownPromotionCode` when a request with a code is refused: the code may have expired after the patient entered it. */
 export async function withCode<T>(code: string | undefined, request: Promise<T>): Promise<T> {
   try {
     return await request;
@@ -36,12 +36,12 @@ export async function withCode<T>(code: string | undefined, request: Promise<T>)
   }
 }
 
-/** What a code that the patient typed is good for. */
+/** Looks up a code that the patient has typed. */
 export const getCoupon = (api: Api, code: string): Promise<PromotionCode> =>
   api('stripe/promotion_codes/show', { method: 'GET', query: { code: plainEntry(code) } }, async answer => {
     if (answer.status === StatusCode.NotFound) throw new UnknownPromotionCode();
     const promo = await parseJSON(answer, promotionCodeSchema, assertSuccess);
-    // One that has run out would be refused with the purchase.
+    // Otherwise an expired code would be refused only with the purchase.
     if (!promo.active || !promo.coupon.valid) throw new UnknownPromotionCode();
     return promo;
   });

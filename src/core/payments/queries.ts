@@ -36,8 +36,8 @@ async function getSavedCard(api: Api): Promise<SavedCard | null> {
 }
 
 /**
- * The patient's saved card, or null. Asked for when a screen needs it, and never for a patient who has not paid anything yet.
- * After a card was saved: `await refetch()`, which never fails.
+ * The patient's saved card, or null. Nothing is fetched for a patient who has no account at the payment provider yet. After a card was
+ * saved, `await refetch()`: it never rejects.
  */
 export function useSavedCard(options: Options = {}) {
   const { api } = useApi();

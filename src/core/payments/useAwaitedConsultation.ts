@@ -10,8 +10,8 @@ import { readConsultationPayment } from './consultationPayment';
 export const ConsultationPaymentQueryKey = 'consultationPayment';
 
 /**
- * Whether a consultation is paid of which the service has not heard yet. Meanwhile the patient's record is asked for: also after a payment
- * that seemed to fail, since its answer may have been lost, or the patient has approved it in the bank's own app.
+ * Whether a consultation is paid, but the service does not know it yet. Until it does, the patient's record is fetched again and again,
+ * also after a payment that seemed to fail: its answer may have been lost, or the patient may have approved it in the bank's own app.
  */
 export function useAwaitedConsultation(): boolean {
   const { api } = useApi();
@@ -21,12 +21,12 @@ export function useAwaitedConsultation(): boolean {
     queryKey: [ConsultationPaymentQueryKey, user.id],
     queryFn: async () => (await readConsultationPayment(user.id)) ?? null,
   });
-  useEffect(() => void refetch(), [user, refetch]); // each answer may have ended it
+  useEffect(() => void refetch(), [user, refetch]); // a new record may have ended the wait
 
   const mayOpen = Boolean(payment) && !user.patient_profile.pt_on_demand_enabled;
   const isPaid = mayOpen && payment?.isPaid === true;
   const ask = () => refreshUser(api);
   useAskAgain(mayOpen && !isPaid, ask);
-  useAskAgain(isPaid, ask); // begins anew with short pauses
+  useAskAgain(isPaid, ask); // a call of its own: once it is paid, the pauses are short again
   return isPaid;
 }

@@ -8,7 +8,7 @@ import { clientConfirmSetupIntent } from './cardSteps';
 import { createOrUpdateStripeCustomer, createSelfcareSetupIntent } from './customer';
 import { useSavedCard } from './queries';
 
-/** Saves the card in the mounted card field: the patient's fees are taken from it. Nothing is paid yet. Gives its id. */
+/** Saves the card in the mounted card field for the patient's fees, without paying anything yet. Returns its id. */
 export function useSavePaymentMethod() {
   const { api } = useApi();
   const { refreshUser } = useAppActions();
@@ -19,7 +19,7 @@ export function useSavePaymentMethod() {
     if (!isCustomer) await createOrUpdateStripeCustomer(api, { idempotencyKey: randomId() });
     const paymentMethodId = await clientConfirmSetupIntent(await createSelfcareSetupIntent(api, randomId()));
     await createOrUpdateStripeCustomer(api, { idempotencyKey: randomId(), paymentMethodId });
-    // Saved, whatever becomes of the rest. Who was no customer before has no saved card until the record says so.
+    // The card is saved, even if this fails. `useSavedCard` finds that of a new customer only once the patient's record is fetched, too.
     await Promise.all([savedCard.refetch(), isCustomer || refreshUser(api).catch((error: unknown) => reportError(error, 'warn'))]);
     return paymentMethodId;
   };

@@ -8,7 +8,7 @@ import type { SubscriptionPlan } from './usPlan';
 
 export const getDateFormat = (market: Market) => (market === 'SE' ? 'DD MMMM, YYYY' : 'MMMM DD, YYYY');
 
-/** A bare date is that day, wherever the patient is. Empty without one. */
+/** A date without a time means that day in every time zone. Empty if there is none. */
 export const getSubscriptionExpiryDate = (date: string, market: Market) => date && dayjs(date).format(getDateFormat(market));
 
 /** The same day in figures. */
@@ -17,7 +17,7 @@ export const getShortExpiryDate = (date: string) => dayjs(date).format('L');
 export const getSubscriptionExpiryDateFromTimestamp = (seconds: number, market: Market) =>
   dayjs.unix(seconds).format(getDateFormat(market));
 
-/** The minute in which it ends still counts. What has no end was never paid for. */
+/** Still false in the minute in which it ends. True without a valid date: such a plan was never paid for. */
 const isOver = (end: Dayjs, now: Date) => !(end.diff(now, 'minute') >= 0);
 
 export const isDateExpired = (date: string, now: Date) => isOver(dayjs(date), now);

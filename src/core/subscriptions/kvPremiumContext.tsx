@@ -10,10 +10,10 @@ interface KvPremium {
   /** A code is being checked: the price may change with the answer. */
   isCheckingPromo: boolean;
   setCheckingPromo(isChecking: boolean): void;
-  /** Answers about another joint wait at the server: the plan changes to it once it is paid. */
+  /** The server has the answers about another joint, and the treatment changes to it once the plan is paid. */
   healthReportSubmitted: boolean;
   setHealthReportSubmitted(submitted: boolean): void;
-  /** Does what a purchase leads to, once the thanks for it have been read, and also when the patient has gone elsewhere meanwhile. */
+  /** Calls `finish` after the time it takes to read the thanks, even if the patient has left that page by then. */
   afterPurchase(finish: () => unknown): void;
 }
 
@@ -22,7 +22,7 @@ export const useKvPremiumContext = () => useRequiredContext(KvPremiumContext);
 
 const readingTime = 4_000;
 
-/** What the purchase of a plan keeps beyond its screens. */
+/** What must outlive the screens on which a plan is bought. */
 export function KvPremiumProvider({ children }: { children: ReactNode }) {
   const [promo, setPromo] = useState<PromotionCode>();
   const [isCheckingPromo, setCheckingPromo] = useState(false);

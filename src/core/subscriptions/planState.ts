@@ -3,7 +3,7 @@ import { isRunning, type SelfCareSubscription } from './subscription';
 
 /**
  * - `runs`: paid, and the service knows it
- * - `waits`: the payment provider and the service do not say the same yet. One of them hears of the payment, or of the end, later
+ * - `waits`: the payment provider and the service disagree, since one of them has not heard of a payment, or of the plan's end, yet
  * - `failed`: a payment is missing
  */
 export type PlanState = 'runs' | 'waits' | 'failed' | 'none';
@@ -11,7 +11,7 @@ export type PlanState = 'runs' | 'waits' | 'failed' | 'none';
 const unpaid: (SubscriptionStatus | null)[] = ['incomplete', 'past_due', 'unpaid'];
 
 /**
- * What is true of the patient's own plan. The service alone would speak of a failure to whoever has just paid.
+ * The state of the patient's own plan. Judged by the service alone, it would be "failed" for patients who have just paid.
  *
  * @param known the status in the patient's record
  * @param provided the provider's: "loading" while it is asked, null when it could not tell
@@ -25,23 +25,23 @@ export function judgePlan(known: SubscriptionStatus | null, provided: Subscripti
 
 /** What was paid last in this app. */
 export interface Payment {
-  /** Null where no list could be read that names it. */
+  /** Null if the list of plans could not be read. */
   plan: SelfCareSubscription | null;
   at: number;
 }
 
-/** In milliseconds. By then the payment provider's own list shows what was paid. */
+/** In milliseconds. After that the payment provider's own list must show the payment. */
 const longestLag = 60_000;
 
 export const withPlan = (plan: SelfCareSubscription, list: SelfCareSubscription[] = []) =>
   list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list];
 
-/** The payment provider's list, which may lack what was just paid, or show it unpaid: there it is paid. */
+/** The payment provider's list of plans with the one that was just paid: the list itself may lack it for a while, or show it as unpaid. */
 export function withPayment(list: SelfCareSubscription[] | undefined, listedAt: number, payment: Payment | undefined) {
   if (!payment?.plan || listedAt > payment.at + longestLag) return list;
   const { id, priceId } = payment.plan;
   const listed = list?.find(one => one.id === id);
-  // One that is unpaid at another price was changed since.
+  // If it is unpaid at another price, it was changed after that payment.
   const isLate = !listed || (unpaid.includes(listed.status) && listed.priceId === priceId);
   return isLate ? withPlan({ ...payment.plan, status: 'active' }, list) : list;
 }

@@ -20,24 +20,24 @@ interface SelfCare {
   /** The newest subscription; null also while none is known. */
   selfCareSubscription: SelfCareSubscription | null;
   selfCareSubscriptions: SelfCareSubscription[] | null;
-  /** Whether the payment provider has answered. Who never subscribed has nothing to wait for. */
+  /** Whether the payment provider has answered. "success" for patients who never subscribed: nothing is fetched for them. */
   subscriptionsStatus: 'pending' | 'error' | 'success';
-  /** The patient pays for a plan, as far as the service knows. One that the payment provider has ended is none. */
+  /** The service knows that the patient pays for a plan, and the payment provider has not ended it. */
   isActiveSelfcare: boolean;
-  /** What the service and the payment provider say together. Whatever tells of a payment asks here. */
+  /** Judged by what the service and the payment provider say. Use this wherever patients are told about a payment. */
   planState: PlanState;
   /** The service has not yet heard from the payment provider what became of the subscription. */
   waitingForWebHook: boolean;
-  /** Guided care is paid, and the service opens the chat as soon as it hears of it. */
+  /** Guided care is paid, but the service has not opened the chat yet. */
   isChatAwaited: boolean;
   /**
-   * The payment provider has taken what this subscription, or else the newest one, costs or owes: it counts at once. The service, and
-   * sometimes the provider's own list, hear of it later.
+   * Call this after a payment for this subscription, or else for the newest one: it then counts as paid at once. The service, and sometimes
+   * the provider's own list, learn of the payment later.
    */
   onPlanPaid(plan?: SelfCareSubscription): void;
-  /** Never fails. An answer that was asked for before is dropped. */
+  /** Never rejects. Cancels a fetch that is still running, since its answer may be out of date. */
   refreshSubscriptions(): Promise<unknown>;
-  /** These three fail as their requests do. Once they have ended, the subscription is known as it is now. */
+  /** These three reject if their request fails. Once they have resolved, `selfCareSubscription` is up to date. */
   cancelSelfCareSubscription(subscriptionId: string): Promise<void>;
   reactivateSelfCareSubscription(subscriptionId: string): Promise<void>;
   addCouponToSelfCareSubscription(subscriptionId: string, couponId: string): Promise<void>;
@@ -48,7 +48,7 @@ export const useSelfCareContext = () => useRequiredContext(SelfCareContext);
 
 const subscriptionsKey = (patientId: number) => ['selfCareSubscriptions', patientId];
 
-/** The subscription that the patient pays, as the payment provider knows it. Nothing is asked for a patient who never had one. */
+/** The subscription that the patient pays, as the payment provider knows it. Nothing is fetched for a patient who never had one. */
 export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const { api } = useApi();
   const { refreshUser } = useAppActions();
@@ -71,13 +71,13 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
   const selfCareSubscription = subscriptions?.[0] ?? null;
   const subscriptionsStatus = storedId ? status : 'success';
   const judged = judgePlan(storedStatus, selfCareSubscription?.status ?? (subscriptionsStatus === 'pending' ? 'loading' : null));
-  // A failure that only one of them tells of may be one that was paid since. Who has paid here hears no more of it.
+  // The service alone tells of a failure, which may have been paid since. Patients who have just paid in this app are no longer told of it.
   const isDoubtful = judged === 'failed' && subscriptionsStatus === 'error';
   const planState = isDoubtful && payment ? 'none' : judged;
   const waitingForWebHook = planState === 'waits';
-  // Who changes to guided care had a plan that runs: that the service has heard of the payment shows in the chat alone.
+  // A change to guided care leaves the status of the plan as it was: only the open chat shows that the service knows of the payment.
   const [isGuidedCareNew, setGuidedCareNew] = useState(false);
-  if (isGuidedCareNew && !isMessagesDisabled(user)) setGuidedCareNew(false); // a chat that is closed later stays so
+  if (isGuidedCareNew && !isMessagesDisabled(user)) setGuidedCareNew(false); // so that nobody waits for a chat that is closed later
   const isChatAwaited =
     selfCareSubscription !== null &&
     isRunning(selfCareSubscription) &&
@@ -85,7 +85,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     (waitingForWebHook || (isGuidedCareNew && isMessagesDisabled(user)));
   useAskAgain(waitingForWebHook || isDoubtful || isChatAwaited, () => Promise.all([refreshUser(api), refetch({ cancelRefetch: false })]));
 
-  // What the payment has unlocked is in the lists only now.
+  // Only now do the lists have the activities that the payment has unlocked.
   const wasWaiting = useRef(false);
   useEffect(() => {
     if (wasWaiting.current && !waitingForWebHook) void fetchActivities();
@@ -94,11 +94,11 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(() => {
     const queryKey = subscriptionsKey(user.id);
-    /** The answer counts at once: the list that follows may be lost. Where the answer is lost, the list tells. */
+    /** Keeps the answer, since the list that is fetched next may fail. If the answer itself is lost, the list shows what has changed. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
         const plan = await change;
-        await queryClient.cancelQueries({ queryKey }); // a list that is on its way may be older
+        await queryClient.cancelQueries({ queryKey }); // a list that is being fetched may be older
         queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
       } finally {
         void refetch();

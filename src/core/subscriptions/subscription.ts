@@ -35,14 +35,14 @@ export const subscriptionSchema = z.object({
   id: z.string(),
   current_period_end: z.number(),
   current_period_start: z.number(),
-  /** Any other, such as "paused", is a plan that does not run, and costs nothing. */
+  /** Any other status, such as "paused", counts as "canceled": the plan does not run, and costs nothing. */
   status: z.enum(['incomplete', 'incomplete_expired', 'trialing', 'active', 'past_due', 'canceled', 'unpaid']).catch('canceled'),
   cancel_at_period_end: z.boolean(),
   discount: discountSchema.nullish(),
   items: z.object({ data: z.tuple([itemSchema], itemSchema) }),
 });
 
-/** As the app uses it: its first item is its price, and there never are others that matter. */
+/** The record as the app uses it, with the price of its first item. Other items do not matter. */
 export function withPrice<S extends z.infer<typeof subscriptionSchema>>({ items, ...subscription }: S) {
   const { id: itemId, price } = items.data[0];
   const interval = price.recurring?.interval;
@@ -63,10 +63,10 @@ export type SelfCareSubscription = z.infer<typeof transformedSubscription>;
 
 export const isRunning = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'active' || status === 'trialing';
 
-/** A payment is missing, also while a change of plan waits for its own. */
+/** A payment is missing: for the next period, or for a change of plan. */
 export const isOwing = ({ status }: Pick<SelfCareSubscription, 'status'>) => status === 'past_due' || status === 'unpaid';
 
-/** Nothing is bought beside such a plan: it is changed, or what it owes is paid. */
+/** The patient has this plan already: it can be changed, or its invoice paid, but no second one may be bought. */
 export const isCurrent = (subscription: Pick<SelfCareSubscription, 'status'>) => isRunning(subscription) || isOwing(subscription);
 
 /** The plan with the physiotherapist in the chat. */

@@ -4,7 +4,7 @@ import { AssertStatus, assertSuccess, parseJSON, schemaResponseHandler, StatusCo
 import type { Api } from '../server/api';
 import { path } from '../server/path';
 
-/** Not a point in time. Empty while the plan has none. */
+/** A date without a time. Empty if the plan has none. */
 const day = z
   .string()
   .nullish()
@@ -32,7 +32,7 @@ const customerSchema = z.object({
 });
 export type CustomerPayment = z.infer<typeof customerSchema>;
 
-/** With what a cancelled plan goes on: a trial with the plan after it, where one follows. */
+/** The plan to activate when a cancelled one is resumed. For a trial that is the plan which follows it, if there is one. */
 export const planToResume = ({ is_free_trial, subscription_plan, upcoming_subscription_plan }: SubscriptionPlan) =>
   (is_free_trial && upcoming_subscription_plan) || subscription_plan;
 
@@ -51,7 +51,7 @@ export const fetchRecommendedSubscriptionPlan = (api: Api, patientId: number) =>
 export const activateSubscriptionPlan = (api: Api, patientId: number, subscription_plan_id: number) =>
   api(path`patients/${patientId}/subscriptions/activate`, { method: 'PUT', body: { subscription_plan_id } }, AssertStatus.OK);
 
-/** The card that pays the plan. Who never saved one may be no customer yet. */
+/** The card that pays the plan. Patients who never saved one may not be customers yet, which the service answers with 404. */
 export const fetchCustomerPayment = (api: Api, patientId: number): Promise<CustomerPayment> =>
   api(path`patients/${patientId}/customer`, { method: 'GET' }, async answer =>
     answer.status === StatusCode.NotFound ? {} : parseJSON(answer, customerSchema, assertSuccess),

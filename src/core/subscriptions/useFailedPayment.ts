@@ -12,9 +12,8 @@ import { useUser } from '../user/useUser';
 import { useSelfCareContext } from './selfCareContext';
 
 /**
- * What is still owed for the patient's plan, and the way to pay it: the bank's consent, the saved card, or neither, and then the
- * invoice's own page. It is looked up whenever the screen comes into view: nobody has pressed for that, so a look-up that fails is
- * only reported.
+ * The unpaid invoice of the patient's plan, and how it can be paid: with the bank's consent, with the saved card or, if neither is
+ * possible, on the invoice's own page. It is fetched whenever the screen comes into view.
  */
 export function useFailedPayment() {
   const { api, escalateError } = useApi();
@@ -44,7 +43,7 @@ export function useFailedPayment() {
       void refreshRecord();
     } catch (failure) {
       escalateError(failure, getErrorModalConfig(failure));
-      // The next try may need the card instead of the bank, or none at all: only the answer may have been lost.
+      // The next try may need the card instead of the bank, or nothing at all if only the answer was lost.
       await Promise.all([invoice.refetch(), refreshSubscriptions(), refreshRecord()]);
     } finally {
       busy.current = false;
@@ -56,7 +55,7 @@ export function useFailedPayment() {
     if (!invoice.data) return null;
     const { total: amount } = invoice.data;
     const { client_secret: secret, status, payment_method: tried } = invoice.data.payment_intent;
-    // Another card may have been saved since: its bank is the one to ask.
+    // If another card was saved since, that one pays: the consent that is awaited is for the former card.
     const isOther = tried && savedCard.data && savedCard.data.id !== tried;
     if (status === 'requires_action' && !isOther)
       return { needs: 'bank', amount, pay: () => pay(() => clientHandleCardAction(secret)) } as const;

@@ -2,7 +2,7 @@ import { useGetGuidedCarePricesQuery, useGetSelfCarePricesQuery } from '../payme
 import { useSelfCareContext } from './selfCareContext';
 import { hasGuidedCare, type PremiumType } from './subscription';
 
-/** What a plan costs this patient. Who pays for self-care already is told what guided care adds to it. */
+/** What a plan costs this patient. Who pays for self-care already is shown what guided care costs on top of it. */
 export function usePlanPrices(premiumType: PremiumType) {
   const isGuidedCare = premiumType === 'guidedCare';
   const guidedCarePrices = useGetGuidedCarePricesQuery({ enabled: isGuidedCare });
@@ -16,12 +16,13 @@ export function usePlanPrices(premiumType: PremiumType) {
   const isAdded = presentPlan !== null && !hasGuidedCare(presentPlan);
 
   return {
-    /** The full prices, once all that is shown beside them is known, too. */
+    /** The full prices. Undefined until the patient's present plan is known, too. */
     data: isWaiting ? undefined : prices.data,
     isError: prices.isLoadingError || (needsSubscription && subscriptionsStatus === 'error'),
     refetch: () => Promise.all([prices.isLoadingError && prices.refetch(), needsSubscription && refreshSubscriptions()]),
+    /** Show the prices as an addition to the present plan, each less `paidAlready`. */
     isAdded,
-    /** What a month of the present plan costs, to be taken off the prices of months. */
+    /** What the present plan costs a month; 0 unless `isAdded`. */
     paidAlready: isAdded ? presentPlan.monthPrice : 0,
   };
 }

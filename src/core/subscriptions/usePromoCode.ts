@@ -7,7 +7,7 @@ import { useApi } from '../server/useApi';
 import analytics, { AnalyticEvents } from '../telemetry/analytics';
 import { useKvPremiumContext } from './kvPremiumContext';
 
-/** Takes a promotion code, and keeps it for the purchase once the server knows it. */
+/** Checks a promotion code that the patient types, and keeps a valid one for the purchase. */
 export function usePromoCode() {
   const { api, escalateError } = useApi();
   const { setPromo, isCheckingPromo, setCheckingPromo } = useKvPremiumContext();
@@ -15,7 +15,7 @@ export function usePromoCode() {
   const [errorMessage, setErrorMessage] = useState<TranslationKey>();
   const isValid = code.trim() !== '';
 
-  /** Gives whether the code counts now; if not, `errorMessage` says why. */
+  /** Returns whether the code is valid; if not, `errorMessage` says why. */
   async function submit(): Promise<boolean> {
     if (!isValid) return false;
     setCheckingPromo(true);

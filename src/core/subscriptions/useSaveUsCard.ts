@@ -9,8 +9,8 @@ import { usPaymentSaveCreditCardInfo } from './usPayment';
 import { activateSubscriptionPlan, planToResume, type SubscriptionPlan } from './usPlan';
 
 /**
- * Makes the card in the mounted card field the one that pays the patient's US plan. The plan that is bought with it, if any, goes on,
- * although the patient had cancelled it before. What follows the save is never waited for.
+ * Makes the card in the mounted card field the one that pays the patient's US plan. Pass the plan if the patient is buying it: if it was
+ * cancelled before, it is resumed.
  */
 export function useSaveUsCard() {
   const { api } = useApi();
@@ -19,13 +19,13 @@ export function useSaveUsCard() {
   const queryClient = useQueryClient();
 
   return async (bought?: SubscriptionPlan | null) => {
-    // One that was never started begins by itself.
+    // A plan that has never started begins by itself.
     const cancelled = bought && bought.status !== 'active' && bought.subscription_started !== false && planToResume(bought);
     try {
       await usPaymentSaveCreditCardInfo(api, id);
       if (cancelled) await activateSubscriptionPlan(api, id, cancelled.id);
     } finally {
-      void queryClient.invalidateQueries({ queryKey: [TrialQueryKey] }); // of a failed save only the answer may have been lost
+      void queryClient.invalidateQueries({ queryKey: [TrialQueryKey] }); // also after a failure: perhaps only the answer was lost
     }
     refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
   };
