@@ -40,7 +40,7 @@ import { upgradeSubscription } from './upgradeSubscription';
 import { GetStripeInvoiceQueryKey, useGetUpcomingStripeInvoice } from './useGetUpcomingStripeInvoice';
 import { useSelfCarePayment } from './useSelfCarePayment';
 
-/** In milliseconds. What is not there by then comes while the patient goes on. */
+/** In milliseconds. The patient goes on after that, and what is still missing follows by itself. */
 const longestRefresh = 8_000;
 
 const { KV_PREMIUM, SELFCARE_ACTIVATION, ACTIVITY } = AnalyticEvents;
@@ -52,15 +52,15 @@ export interface PremiumCheckoutProps {
   onSubscriptionCreated(premiumType: PremiumType): void;
   /** The running subscription has the new price. */
   onSubscriptionUpgraded(premiumType: PremiumType): void;
-  /** Opens the card form, which tells of its success by the function given here. */
+  /** Opens the card form, which must call the given function once a new card is saved. */
   onChangeCreditCardPressed(onCreditCardChangeSuccess: () => void): void;
   /** Where the purchase began, for the analytics. */
   location?: string;
 }
 
 /**
- * Whoever owes pays for the plan they have, whatever they chose: nothing is sold beside it, nor in its place once it is paid. A change
- * of plan is owed, too, until its payment has come: what is being paid stays on the screen meanwhile.
+ * The plan for which the patient owes money. The page then asks for that money, whatever plan was chosen, and stays so once it is paid: it
+ * must not sell another plan by surprise. Nothing changes during a payment, since a change of plan is owed, too, until it is paid.
  */
 function useOwedPlan({ isPaying }: { isPaying: boolean }) {
   const { selfCareSubscription: plan } = useSelfCareContext();
@@ -93,11 +93,11 @@ export default function PremiumCheckout({
   const { saveCreditCardInfoAndCreateSubscription } = useSelfCarePayment();
   const { whileSending, isSending } = useStaysWhileSending();
   const queryClient = useQueryClient();
-  // What was begun as a first purchase ends as one, although the service may hear of the payment meanwhile. A plan that has ended
-  // meanwhile can no longer be changed.
+  // A first purchase stays one, even if the service hears of the payment before it is finished. But if the plan that was to be changed has
+  // ended, the patient buys a new one.
   const [wasSubscriber] = useState(isActiveSelfcare);
   const isUpgrade = wasSubscriber && isActiveSelfcare;
-  // An invoice stays what it is, and a first plan takes a code only by the month.
+  // Codes do not count for an invoice that exists already, nor for a first plan that is paid by the year.
   const promo = owed || (interval === 'year' && !wasSubscriber) ? undefined : code;
   const { setScrollRef, scrollToEnd } = useScrollTracker();
   const [typedCard, setTypedCard] = useState<CardDetails>();
@@ -114,13 +114,13 @@ export default function PremiumCheckout({
     analytics.track(KV_PREMIUM.CHECKOUT_VIEWED, { premiumType, billing_period: interval, location });
   }, [premiumType, interval, location]);
 
-  /** Unless it is the field for a code that the keyboard has come for. The card's field counts as focused, too, but is no `TextInput`. */
+  /** Unless the keyboard has opened for a promotion code. The card's field counts as focused, too, but lacks what a `TextInput` has. */
   function showCard() {
     const field: object | null = TextInput.State.currentlyFocusedInput();
     if (!field || !('isFocused' in field)) scrollToEnd();
   }
 
-  /** A code that ran out would block every purchase. What it costs without stands on the screen before the patient pays. */
+  /** An expired code would block every purchase. The patient sees the price without it, and has to press "Pay" again. */
   const dropCode = useCallback(
     (error: UnknownPromotionCode) => {
       setPromo(undefined);
@@ -162,7 +162,7 @@ export default function PremiumCheckout({
     });
   }
 
-  /** Whatever came of the payment. None of this can fail, or hold the patient for long. */
+  /** For after a payment, also one that failed. Never rejects. */
   const refresh = async () => {
     const record = refreshUser(api).catch((error: unknown) => reportError(error, 'warn'));
     const invoices = [OpenInvoiceQueryKey, GetStripeInvoiceQueryKey].map(key => queryClient.invalidateQueries({ queryKey: [key] }));
@@ -204,7 +204,7 @@ export default function PremiumCheckout({
         />
       );
     }
-    // Once something was typed the field stays: a card is not typed twice because of a look-up.
+    // Once something was typed, the field stays, even if the saved card is fetched again: nobody should have to type a card twice.
     if (!typedCard && savedCard.isLoading) return <ActivityIndicator />;
     if (!typedCard && savedCard.isError) return <LoadFailed onRetry={savedCard.refetch} />;
     return <StripeCreditCardField headerTitle="TRANSLATION.SUBSCRIPTION_DETAILS.CREDIT_CARD" setCreditCardDetails={setTypedCard} />;

@@ -25,8 +25,8 @@ async function settle({ payment_intent: payment }: Pick<Invoice, 'payment_intent
 type Owed = Pick<Invoice, 'total' | 'lines' | 'payment_intent'>;
 
 /**
- * What is still to be paid for the price at which the subscription runs already: nothing where it was chosen and paid before, and only
- * the answer was lost. Null while the change is still to be made.
+ * What is still to be paid if the subscription has this price already, as after a change whose answer was lost: nothing, if that was paid.
+ * Null if the price is still to be changed.
  */
 export async function getOwed(
   api: Api,
@@ -41,7 +41,7 @@ export async function getOwed(
   return { total: 0, lines: { data: [{ period }] }, payment_intent: null };
 }
 
-/** Pays what is still owed for the price that the subscription runs at. Gives the subscription if that was all, else nothing. */
+/** Pays what is still owed if the subscription has this price already, and returns it. Undefined if the price is still to be changed. */
 export async function settlePrice(running: SelfCareSubscription | undefined, { api, priceId, promo, currentPaymentMethodId }: Purchase) {
   const owed = await getOwed(api, running, { priceId, coupon: promo?.coupon.id });
   if (!owed) return undefined;
@@ -50,9 +50,8 @@ export async function settlePrice(running: SelfCareSubscription | undefined, { a
 }
 
 /**
- * Gives the running subscription another price, and pays the difference. One that has the price already, but is not paid, is not
- * changed again: a second change would cost nothing and leave the first unpaid. A typed card is saved first: the next periods are paid
- * with it, too. Gives the subscription that is paid.
+ * Changes the running subscription to another price, pays the difference, and returns it. If an earlier try has changed it, this only pays:
+ * a second change would cost nothing and leave the first unpaid. A typed card is saved first, since it pays the next periods, too.
  */
 export async function upgradeSubscription(purchase: Purchase, onChanged?: () => void): Promise<SelfCareSubscription> {
   const { api, user, priceId, promo } = purchase;

@@ -16,7 +16,7 @@ export const GetStripeInvoiceQueryKey = 'getStripeInvoice';
 
 export type InvoiceToShow = Pick<UpcomingInvoice, 'total' | 'lines'>;
 
-/** Looks where the purchase looks. Null when the provider refuses the coupon. */
+/** Follows the steps of `upgradeSubscription`, so that the price shown is the price taken. Null if the provider refuses the coupon. */
 async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Promise<InvoiceToShow | null> {
   const [running] = await getSelfcareSubscription(api);
   const owed = await getOwed(api, running, { priceId: price, coupon });
@@ -32,7 +32,7 @@ async function getInvoiceOfChange(api: Api, price: string, coupon?: string): Pro
 interface PlannedPurchase {
   priceId: string;
   promo?: PromotionCode;
-  /** From the press on Pay until it has failed: what it costs stays as it is, and is not asked for again once it is paid. */
+  /** True from the press on "Pay" until the payment fails. The price on the screen stays the same meanwhile. */
   isPaying: boolean;
 }
 
@@ -44,7 +44,7 @@ export function useGetUpcomingStripeInvoice({ priceId, promo, isPaying }: Planne
   const { api } = useApi();
   const user = useUser();
   const { isActiveSelfcare, selfCareSubscription, subscriptionsStatus, refreshSubscriptions } = useSelfCareContext();
-  // Who has paid for a plan pays only the difference, also before the service knows, and without a treatment.
+  // Patients with a plan pay only the difference, also if the service does not know of that plan yet, or if they have no treatment.
   const hasPlan = isActiveSelfcare || (selfCareSubscription !== null && isCurrent(selfCareSubscription));
   const newest = hasPlan ? 'yes' : subscriptionsStatus === 'success' ? 'no' : 'unknown';
   const [isSubscriber, setSubscriber] = useState(newest);

@@ -20,18 +20,18 @@ const newKeys = () => ({ customer: randomId(), subscription: randomId(), card: r
 
 const report = (error: unknown) => reportError(error, 'warn');
 
-/** The payment stands, whatever becomes of this. */
+/** Saves the card that has just paid. A failure is only reported, since the payment itself has succeeded. */
 async function rememberCard(api: Api, paymentMethodId: string, idempotencyKey: string) {
   const save = () => createOrUpdateStripeCustomer(api, { paymentMethodId, idempotencyKey });
   await save().catch(save).catch(report);
 }
 
-/** Nothing was paid with the typed card now, but the next period will be. */
+/** Saves the typed card although nothing was paid with it now: it pays the next period. */
 async function keepTypedCard({ api, currentPaymentMethodId }: Purchase) {
   if (!currentPaymentMethodId) await saveCreditCardInfo(api).catch(report);
 }
 
-/** A plan runs, perhaps from an earlier try of which nobody could tell. Nothing is bought a second time. */
+/** For patients who have a plan already, perhaps from an earlier try whose answer was lost: pays or changes it, and buys no second one. */
 async function goOnWith(running: SelfCareSubscription, purchase: Purchase) {
   const settled = await settlePrice(running, purchase);
   if (!settled) return upgradeSubscription(purchase);
@@ -44,13 +44,13 @@ async function getNewest(api: Api) {
   const [newest] = await getSelfcareSubscription(api);
   if (newest?.status !== 'incomplete') return { newest };
   const owed = await getOpenInvoice(api, newest.id);
-  // Between the two answers the patient may have approved the payment in the bank's own app: the subscription runs then.
+  // Without an invoice the patient may have approved the payment in the bank's own app since the first request: look again.
   return owed ? { newest, owed } : { newest: (await getSelfcareSubscription(api))[0] };
 }
 
 /**
- * Gives the subscription, and the secret with which its first invoice is paid, if anything is left to pay. After a try that was refused
- * it is the same invoice: the bank may still ask the patient about it, and would take the money a second time.
+ * Returns the subscription and, if anything is left to pay, the secret with which its first invoice is paid. After a refused try that is
+ * the same invoice again: the bank may still be asking the patient about it, and a second one could be paid as well.
  */
 async function beginSubscription(
   { newest: earlier, owed }: Awaited<ReturnType<typeof getNewest>>,
@@ -83,7 +83,7 @@ async function buy(purchase: Purchase, keys: ReturnType<typeof newKeys>): Promis
   return plan;
 }
 
-/** The first purchase of a plan, which it gives. Without a saved card, the card in the mounted card field pays, and is kept. */
+/** Buys a patient's first plan, and returns it. Without a saved card, the card in the mounted card field pays, and is saved. */
 export function useSelfCarePayment() {
   const keys = useRef<ReturnType<typeof newKeys>>(undefined);
 

@@ -52,12 +52,12 @@ export default function ExemptionCardScreen() {
   const { data: card } = useExemptionCard();
   const updateExemptionCard = useUpdateExemptionCard();
   const finish = useFinishPaymentDetails();
-  // The saved card shows until the patient changes something. One that arrives later replaces nothing.
+  // Undefined until the patient changes something: until then the fields show the saved card.
   const [entered, setEntered, forget] = useKeptState<Entries | undefined>('exemption card', undefined);
   const [isPickingDate, setPickingDate] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const [isRefused, setRefused] = useState(false);
-  useClosing(() => entered?.wasSent || forget());
+  useClosing(() => entered?.wasSent || forget()); // what could not be saved is kept for another try
 
   const entries = entered ?? { cardNumber: card?.card_number ?? '', expiry: card?.expiration_date ?? '' };
   const { cardNumber, expiry } = entries;
@@ -105,7 +105,7 @@ export default function ExemptionCardScreen() {
           validators={numberRules}
           value={cardNumber}
           maxLength={longest}
-          returnKeyType="done" // the keyboard covers "Save": its key says what leads there
+          returnKeyType="done" // the keyboard covers "Save", and this key closes it
           editable={!isSaving}
           onFocus={() => setRefused(false)}
           onChangeText={text => setEntered({ ...entries, cardNumber: text })}

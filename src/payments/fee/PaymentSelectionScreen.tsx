@@ -17,7 +17,7 @@ const answers = [
   { id: 'no', label: 'TRANSLATION.NO', leadsTo: 'CardPaymentDetails' },
 ] as const;
 
-/** So long the patient sees the answer before it leads on. */
+/** Milliseconds for which the patient sees the chosen answer before the next page opens. */
 const pause = 400;
 
 /** Asks whether the patient has an exemption card. */

@@ -13,7 +13,7 @@ export type PaymentDetailsStack = { PaymentSelection: undefined; CardPaymentDeta
 
 export interface PaymentDetailsParams {
   initialRouteName?: keyof PaymentDetailsStack;
-  /** The plan's own question, which is answered then. */
+  /** The activity that asks for this, and is done once a card is saved. */
   activity?: Activity;
   /** The screen to which an answer leads back. */
   onCloseRoute?: keyof TopRoutes;
@@ -28,7 +28,7 @@ interface PaymentDetailsFlow extends PaymentDetailsParams {
 /** Null within the settings, where the forms are pages of their own. */
 export const PaymentDetailsFlowContext = namedContext<PaymentDetailsFlow | null>('PaymentDetailsFlowContext', null);
 
-/** What follows once card or exemption card are saved: thanks for the activity, the screen that asked for it, or the page before. */
+/** Leads on once a card is saved: to the thanks for the activity, to the screen that asked for it, or to the page before. */
 export function useFinishPaymentDetails() {
   const flow = useContext(PaymentDetailsFlowContext);
   const navigation = useNavigation();
@@ -38,7 +38,7 @@ export function useFinishPaymentDetails() {
   return async () => {
     if (flow?.activity) {
       const { id, type } = flow.activity;
-      showAsDone(flow.activity); // the service knows by itself
+      showAsDone(flow.activity); // the service has done so by itself
       await completeActivity({
         tracking: { activity_id: id, activity_type: ActivityTypeForLegacyTracking[type] },
         analyticsScreenName: AnalyticScreens.PAYMENT_DETAILS_ACTIVITY.COMPLETED,

@@ -23,11 +23,11 @@ import { InlinePromoCode } from './InlinePromoCode';
 
 interface KvPremiumPaymentSummaryProps {
   pricePackage: Omit<PricePackage, 'currency'>;
-  /** Whether a code can be typed here: not for yearly packages, nor for an invoice that stands already. */
+  /** Whether a code can be typed here: not for yearly packages, nor for an invoice that exists already. */
   takesCode: boolean;
-  /** The one that counts for this payment, wherever it was typed. */
+  /** The code that counts for this payment, wherever it was typed. */
   promo?: PromotionCode;
-  /** What a subscriber pays for the change. Whoever buys a first plan has none. */
+  /** What a subscriber pays for a change of plan. Undefined for a first plan. */
   invoice?: Pick<UseQueryResult<InvoiceToShow | null>, 'data' | 'isError' | 'isFetching'> & { refetch(): Promise<unknown> };
 }
 

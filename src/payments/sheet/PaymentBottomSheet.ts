@@ -7,7 +7,7 @@ import type { Purchase } from './purchaseStack';
 
 interface PaymentBottomSheetProps extends Purchase {
   open: boolean;
-  /** Told true after a purchase: the sheet thanks until `open` is false. Told false whenever the sheet has closed. */
+  /** Called with true after a purchase, when the sheet says thank you until `open` is false, and with false when the sheet has closed. */
   onSheetClose: (success: boolean) => void;
 }
 

@@ -45,7 +45,7 @@ const texts = {
 
 interface PaymentItemProps {
   productToBuy: ProductToBuy;
-  /** Where the step before has it already. */
+  /** The price, if the step before has loaded it. */
   price?: StripePrice;
   onPaid: () => void;
 }
@@ -54,7 +54,7 @@ interface PaymentItemProps {
 export function PaymentItem({ productToBuy, price, onPaid }: PaymentItemProps) {
   const loadedPrice = usePTOnDemandPrice({ enabled: !price });
   const savedCard = useSavedCard();
-  // What stands once stays: nothing that is loaded again takes the form away, or a card that is being typed.
+  // Kept as it was when the form opened: a later fetch must not replace the form, nor a card that is being typed.
   const [opened, setOpened] = useState<{ price: StripePrice; savedCard?: SavedCard }>();
 
   useEffect(() => {

@@ -13,7 +13,7 @@ import { SelectConsultation } from './SelectConsultation';
 
 interface PaymentNavigatorProps extends Purchase {
   onPaid: () => void;
-  /** Told of every step that comes into view. */
+  /** Called whenever a step comes into view. */
   onStep: (step: { isFirst: boolean; goBack: () => void }) => void;
 }
 

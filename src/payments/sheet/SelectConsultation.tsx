@@ -28,7 +28,7 @@ import { usePTOnDemandPrice } from './usePTOnDemandPrice';
 
 const purchase = { premiumType: 'guidedCare', location: 'PTonDemand' } as const;
 
-/** One consultation, or guided care? */
+/** Lets the patient choose between a single consultation and guided care. */
 export function SelectConsultation({ navigation }: NativeStackScreenProps<PurchaseStack, 'SelectConsultation'>) {
   const translate = useTranslate();
   const consultation = usePTOnDemandPrice();

@@ -14,10 +14,7 @@ interface PaymentIntentBody {
   payment_method?: string;
 }
 
-/**
- * Gives the secret with which the card provider takes the money: the same one again for the same body. An empty one: nothing is left to
- * pay.
- */
+/** Returns the secret for the payment: the same one again for the same body, and an empty one if nothing is left to pay. */
 const createPaymentIntent = (api: Api, body: PaymentIntentBody): Promise<string> =>
   api('stripe/payment_intents', { method: 'POST', body }, readClientSecret);
 
@@ -33,8 +30,8 @@ interface OneTimePurchase {
 const paid = ['succeeded', 'processing', 'requires_capture'];
 
 /**
- * What an earlier try has left: its bank may still ask the patient, or its answer was lost. A second payment beside it could be taken
- * too.
+ * Returns the payment that an earlier try has begun, so that it is continued. The bank may still be asking the patient about it, or only
+ * its answer was lost: a second payment could be taken as well.
  */
 async function resumePayment({ api, user, priceId }: OneTimePurchase) {
   const payment = await readConsultationPayment(user.id);
@@ -43,7 +40,7 @@ async function resumePayment({ api, user, priceId }: OneTimePurchase) {
   const status = clientSecret && (await clientReadPayment(clientSecret));
   if (paid.includes(status)) return { payment, clientSecret: '' };
   if (status !== 'canceled' && payment.body.price_id === priceId) return { payment, clientSecret };
-  // Unless another tab has begun anew already.
+  // Forgets it, unless another tab has already begun a new payment.
   const isSame = (key?: string) => key === payment.body.idempotency_key;
   await updateConsultationPayment(user.id, held => (isSame(held?.body.idempotency_key) ? undefined : held));
   return undefined;
@@ -62,7 +59,7 @@ async function pay(purchase: OneTimePurchase): Promise<void> {
   if (clientSecret) {
     const cardId = currentPaymentMethodId ?? (await clientCreatePaymentMethod(await clientCreateToken()));
     const remembered = await updateConsultationPayment(user.id, held => held ?? payment);
-    // Meanwhile another tab has begun to pay.
+    // Another tab has begun to pay in the meantime: continue its payment.
     if (remembered?.body.idempotency_key !== payment.body.idempotency_key) return pay(purchase);
     await clientConfirmPayment(clientSecret, cardId);
   }

@@ -20,13 +20,13 @@ import { Overline } from '@/design-system/typography/Overline';
 import { GiftCard } from './parts/GiftCard';
 import { SocialProof } from './parts/SocialProof';
 
-/** A present is unwrapped once; whoever comes back finds it open. */
+/** Kept outside the screen: patients who come back find their gift open. */
 let wasOpened = false;
 
-/** Out of sight, below its place. */
+/** How far below its place the button waits, out of sight. */
 const hidden = 120;
 
-/** A present during the free trial: what is in it, and the way to claim it. */
+/** A wrapped gift during the free trial. A tap opens it, and shows the offer and the way to claim it. */
 export default function TrialOfferScreen() {
   const navigation = useNavigation();
   const { preferred_name, first_name } = useUser();
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   content: { ...readingColumn, alignItems: 'center', gap: SpacingScale.md, padding: DefaultScreenPadding },
   centred: { maxWidth: '100%', textAlign: 'center' }, // also with a long name
   offer: { width: '100%', gap: SpacingScale.md },
-  wrapped: { height: 0, overflow: 'hidden' }, // nobody scrolls into the void below the present
+  wrapped: { height: 0, overflow: 'hidden' }, // otherwise there would be empty space to scroll into
   line: { marginHorizontal: 0, marginVertical: SpacingScale.sm, backgroundColor: blue._20 },
   button: { paddingTop: SpacingScale.sm2, paddingHorizontal: DefaultScreenPadding },
 });

@@ -8,7 +8,7 @@ import { useUser } from '@/core/user/useUser';
 
 async function getPrice(api: Api, patientId: number) {
   const { subscription, cost, discount } = await usPaymentGetSubscription(api, patientId);
-  // A plan without a price, or without a next one, is not one that costs nothing.
+  // `cost` is 0 then, too, but an unknown price must not be shown as nothing to pay.
   if (typeof subscription?.upcoming_subscription_plan?.cost_cents !== 'number')
     throw new ApiError('MissingPricingData', false, undefined, 'Missing pricing data for subscription');
   return { subscription, cost, discount };

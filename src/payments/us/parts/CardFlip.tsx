@@ -7,12 +7,12 @@ interface CardFlipProps {
   front: ReactNode;
   back: ReactNode;
   isTurned: boolean;
-  /** Told when the back is in view. */
+  /** Called when the back is in view. */
   onTurned: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card that turns over. It is as high as the higher of its sides. */
+/** A card that turns over. It is as high as its taller side. */
 export function CardFlip({ front, back, isTurned, onTurned, style }: CardFlipProps) {
   const [turn] = useState(() => new Animated.Value(isTurned ? 1 : 0));
   const tell = useEffectEvent(onTurned);
@@ -23,7 +23,7 @@ export function CardFlip({ front, back, isTurned, onTurned, style }: CardFlipPro
     return () => turning.stop();
   }, [isTurned, turn]);
 
-  // The sides change over while the card stands on its edge.
+  // One side replaces the other while the card is seen from its edge.
   const sideOf = (opacity: number[], angles: string[]) => ({
     opacity: turn.interpolate({ inputRange: [0, 0.5, 0.51, 1], outputRange: opacity }),
     transform: [{ perspective: 800 }, { rotateY: turn.interpolate({ inputRange: [0, 1], outputRange: angles }) }],

@@ -29,7 +29,7 @@ const endorsements = [
   },
 ] as const;
 
-/** What patients say. Each card leaves room for the edge of the next, to which a mouse comes by the scroll bar only. */
+/** What patients say. Each card leaves the edge of the next in view. The scroll bar stays: without it a mouse could not scroll. */
 export function Endorsements() {
   const translate = useTranslate();
   const width = (Math.min(useWindowDimensions().width, readingColumn.maxWidth) * 7) / 9;

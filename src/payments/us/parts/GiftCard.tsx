@@ -18,7 +18,7 @@ interface GiftCardProps {
   onFinishFlip: () => void;
 }
 
-/** A wrapped present; a tap shows what is in it. */
+/** A wrapped gift; a tap shows what is in it. */
 export const GiftCard = ({ isOpen, onOpen, onFinishFlip }: GiftCardProps) => (
   <CardFlip
     isTurned={isOpen}
