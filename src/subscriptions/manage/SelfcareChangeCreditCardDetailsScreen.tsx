@@ -4,7 +4,7 @@ import type { TopRoutes } from '@/core/navigation/routes';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { SelfcareChangeCreditCardDetails } from '@/payments/routes';
 
-/** Takes another card for the patient's own plan, and tells the screen that asked for it once it has closed. */
+/** Takes another card for a Swedish patient's plan, closes, and tells the screen that has opened it. */
 export default function SelfcareChangeCreditCardDetailsScreen({
   route,
 }: NativeStackScreenProps<TopRoutes, 'SelfcareChangeCreditCardDetails'>) {

@@ -15,7 +15,7 @@ import type { PremiumStack } from './premiumStack';
 
 const { PREMIUM_STARTED, PREMIUM_UPGRADED } = AnalyticEvents.KV_PREMIUM;
 
-/** Confirms that the patient goes on with the physiotherapist in the chat. */
+/** Confirms the purchase of guided care. */
 export function GuidedCareSuccess({ route }: NativeStackScreenProps<PremiumStack, 'GuidedCareSuccess'>) {
   const { isUpgrade, location, selectedPricePackage } = route.params;
 

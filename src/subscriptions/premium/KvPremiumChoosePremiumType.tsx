@@ -25,7 +25,7 @@ import { SelfCareBenefitsCard } from './parts/SelfCareBenefitsCard';
 import type { PremiumStack } from './premiumStack';
 import { canChangeInterval } from './canChangeInterval';
 
-/** Alone, or with the physiotherapist in the chat? */
+/** Lets the patient choose between the two plans: self-care and guided care. */
 export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScreenProps<PremiumStack, 'KvPremiumChoosePremiumType'>) {
   const { isActiveSelfcare, selfCareSubscription } = useSelfCareContext();
   const guidedCare = usePlanPrices('guidedCare');
@@ -33,7 +33,7 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
   const translate = useTranslate();
   const [selected, setSelected] = useState<PremiumType>('guidedCare');
 
-  // Only guided care is left to such a subscriber. Who comes back from it wants to see this page.
+  // Such a subscriber can change only to guided care, and is led there at once. When they come back, this page stays.
   const hasNoChoice = isActiveSelfcare && !canChangeInterval(selfCareSubscription);
   const forward = useEffectEvent(() => {
     const isOnTop = navigation.getState().routes.at(-1)?.key === route.key;
@@ -42,7 +42,7 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
     navigation.push('GuidedCareAbout', {});
   });
   useEffect(() => {
-    const soon = setTimeout(forward); // the stack takes no step before it stands itself
+    const soon = setTimeout(forward); // a stack that is still being drawn ignores `push`
     return () => clearTimeout(soon);
   }, [hasNoChoice]);
 

@@ -31,8 +31,8 @@ const questionRoutes: (keyof PremiumStack)[] = ['HeadsUpHealthQuestions', 'Explo
 const title = <HeaderTitle translate="TRANSLATION.KV_PREMIUM.ACTIVITY.HEADER" color={dark_blue._100} />;
 
 /**
- * The purchase of a plan, and the change of treatment that may need one. Its screens come all at once: after a payment none may be
- * missing.
+ * The purchase of a plan, and the change of treatment that may need one. No screen is loaded on its own: without a connection, those that
+ * follow a payment could not open.
  */
 export default function KvPremiumNavigator() {
   const close = usePopOwnRoute();

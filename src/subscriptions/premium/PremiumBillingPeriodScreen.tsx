@@ -4,7 +4,7 @@ import { PremiumBillingPeriod } from '@/payments/routes';
 
 import type { PremiumStack } from './premiumStack';
 
-/** By the month or by the year? */
+/** Asks whether the plan is to be paid by the month or by the year. */
 export function PremiumBillingPeriodScreen({ navigation, route }: NativeStackScreenProps<PremiumStack, 'PremiumBillingPeriod'>) {
   const { kvPremiumType: premiumType, location } = route.params;
   return (

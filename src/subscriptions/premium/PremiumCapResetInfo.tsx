@@ -11,7 +11,7 @@ import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 
-/** Tells that the physiotherapist may be asked for nothing now. */
+/** Tells patients that advice from their physiotherapist is free now, and leads to the chat. */
 export default function PremiumCapResetInfo() {
   const navigation = useNavigation();
   return (

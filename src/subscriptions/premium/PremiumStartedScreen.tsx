@@ -15,7 +15,7 @@ import { H2 } from '@/design-system/typography/H2';
 import { PurchaseThanks } from './parts/PurchaseThanks';
 import type { PremiumStack } from './premiumStack';
 
-/** Welcomes the patient who goes on alone. */
+/** Confirms the purchase of self-care. */
 export function PremiumStartedScreen({ route }: NativeStackScreenProps<PremiumStack, 'PremiumStarted'>) {
   const { premiumType, selectedPricePackage } = route.params;
 

@@ -29,7 +29,7 @@ export type PremiumStack = {
 };
 
 /**
- * Steps are added with `push`: what an answer opens may come while a dialog lies above the flow, and `navigate` would close it before it
- * was read.
+ * Open the next step with `push`. It may follow an answer that arrives while a dialog lies above the flow, and `navigate` would close that
+ * dialog before it was read.
  */
 export type PremiumNavigation = NativeStackNavigationProp<PremiumStack>;

@@ -13,9 +13,9 @@ import { switchTreatmentProgramSeparately } from '../switch/requests';
 import { useCloseFlow } from './closeFlow';
 
 /**
- * What a purchase leads to: the treatment of the joint that it was made for, or else the end of the flow. The treatment is changed at
- * once, since the app may be closed while the thanks are read. The next page comes a little later, also when the patient has left the
- * screen meanwhile.
+ * Finishes a purchase. If it was made for another joint, the treatment changes to that one: at once, since the app may be closed while the
+ * thanks are read. The next page opens once there was time to read them, even if the patient has left the screen. Without another joint the
+ * flow just closes.
  */
 export function useFinishPurchase() {
   const navigation = useNavigation();
@@ -23,7 +23,7 @@ export function useFinishPurchase() {
   const { id } = useUser();
   const { healthReportSubmitted, setHealthReportSubmitted, afterPurchase } = useKvPremiumContext();
   const closeFlow = useCloseFlow();
-  // As it was bought: the patient may open the flow once more before it is finished.
+  // Read only once: the patient may open the flow again before this purchase is finished.
   const [newJoint] = useState(() => (healthReportSubmitted ? String(getAnswer(Tag.SEEK_HELP_FOR)) : undefined));
   const [hasFailed, setHasFailed] = useState(false);
   const isOpen = useRef(true);
@@ -49,7 +49,7 @@ export function useFinishPurchase() {
 
   const begin = useEffectEvent(() => {
     const change = changeTreatment();
-    change.catch(() => {}); // told of after the thanks
+    change.catch(() => {}); // `leadOn` tells of it after the thanks
     afterPurchase(() => {
       analytics.track(AnalyticEvents.SELFCARE_ACTIVATION.COMPLETE);
       return leadOn(change);

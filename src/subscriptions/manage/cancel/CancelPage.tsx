@@ -13,9 +13,9 @@ interface CancelPageProps {
   buttons: ReactNode;
 }
 
-/** A picture, centred texts and what can be answered to them, once all of it has been passed. */
+/** A page of the cancellation: a picture and centred texts, with the buttons at their end. */
 export function CancelPage({ header, picture, children, buttons }: CancelPageProps) {
-  const height = Math.min(200, useWindowDimensions().height / 4); // small phones show that there are buttons
+  const height = Math.min(200, useWindowDimensions().height / 4); // so that small phones show that buttons follow
   return (
     <StickyFooterLayout header={header} headerSafeArea>
       <View style={styles.page}>

@@ -9,7 +9,7 @@ import { BodySmall } from '@/design-system/typography/BodySmall';
 import { H3 } from '@/design-system/typography/H3';
 import { Overline } from '@/design-system/typography/Overline';
 
-/** What the coupon makes of the price of a month. */
+/** The price of a month with the coupon that is offered. */
 const price = priceMinorToMajorUnit(9_900);
 
 export const OfferPackageCard = () => (

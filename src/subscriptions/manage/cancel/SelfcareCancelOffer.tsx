@@ -16,10 +16,10 @@ import { CancelPage } from './CancelPage';
 import type { CancelStack } from './cancelSurvey';
 import { OfferPackageCard } from './OfferPackageCard';
 
-/** Known to the payment provider, with all that it reduces. */
+/** The id of the coupon, which is set up at the payment provider. */
 const coupon = 'GP00_kdu';
 
-/** Offers two months at half the price to who wants to leave. */
+/** Offers two months at half the price to a patient who wants to cancel. */
 export function SelfcareCancelOffer({ navigation }: NativeStackScreenProps<CancelStack, 'SelfcareCancelOffer'>) {
   const { escalateError } = useApi();
   const { selfCareSubscription, addCouponToSelfCareSubscription } = useSelfCareContext();

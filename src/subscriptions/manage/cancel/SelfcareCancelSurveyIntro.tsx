@@ -25,7 +25,7 @@ export function SelfcareCancelSurveyIntro({ navigation }: NativeStackScreenProps
 
   const interval = subscription?.interval ?? '';
   const date = subscription ? unixLocalizedDateFormatCompact(subscription.current_period_end) : '';
-  // Half the price would not count for what is still owed.
+  // Not to patients who owe: the lower price would not count for that invoice.
   const isOffered = subscription && isRunning(subscription) && interval === 'month' && !hasUsedOffer && !hasGuidedCare(subscription);
 
   return (

@@ -11,7 +11,7 @@ import { SelfcareCancelSurveySend } from './SelfcareCancelSurveySend';
 
 const Stack = createNativeStackNavigator<CancelStack>();
 
-/** The end of a plan that is paid by card: are you sure, would half the price do, and why do you leave? */
+/** Cancels a plan: asks whether the patient is sure, offers half the price, and asks for the reasons. */
 export default function SelfcareCancelSurveyNavigator() {
   return (
     <CancelSurveyProvider>

@@ -32,7 +32,7 @@ const [noNeed, expensive, technicalIssues, anotherProvider] = cancelOptions;
 const question = 'TRANSLATION.PROFILE.SELFCARE.CANCEL_SUBSCRIPTION_SEND_BODY2';
 const options = cancelOptions.map(option => ({ value: option, label: option }));
 
-/** Asks why the patient leaves, and ends the plan. */
+/** Asks why the patient cancels, and ends the plan. */
 export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<CancelStack, 'SelfcareCancelSurveySend'>) {
   const { selections, onSelectionsChanged, otherSelected, otherText, onSelectedChangedOther, onChangeOtherText, forget, onClose } =
     useCancelSurvey();
@@ -60,7 +60,7 @@ export function SelfcareCancelSurveySend({ navigation }: NativeStackScreenProps<
       optionAnotherProvider: selections.includes(anotherProvider),
       premiumType: hasGuidedCare(selfCareSubscription) ? 'guidedCare' : 'selfCare',
     });
-    navigation.reset({ routes: [{ name: 'SelfcareCancelSurveyConfirm' }] }); // what has ended is not ended again
+    navigation.reset({ routes: [{ name: 'SelfcareCancelSurveyConfirm' }] }); // back must not lead to the survey again
   }
 
   function regret() {

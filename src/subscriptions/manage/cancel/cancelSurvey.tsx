@@ -30,7 +30,7 @@ interface CancelSurvey {
   onSelectedChangedOther(): void;
   /** Typing ticks "other", and an emptied field unticks it. */
   onChangeOtherText(text: string): void;
-  /** The plan has ended, or the patient has changed their mind: the answers are void. */
+  /** Clears the answers, once the plan has ended or the patient has changed their mind. */
   forget(): void;
   /** Closes the whole flow. */
   onClose(): void;
@@ -44,7 +44,7 @@ interface Reasons extends Pick<CancelSurvey, 'selections' | 'otherSelected'> {
 }
 const none: Reasons = { selections: [], otherSelected: false, typed: '' };
 
-/** Why the patient leaves. It stands until it is sent, whichever of the flow's screens is shown. */
+/** Keeps the reasons for cancelling until they are sent, also when the patient goes back or closes the flow. */
 export function CancelSurveyProvider({ children }: { children: ReactNode }) {
   const onClose = usePopOwnRoute();
   const [reasons, setReasons, forget] = useKeptState('reasons to cancel', none);

@@ -37,7 +37,7 @@ export default function SelfcareReceiptsScreen({ navigation }: NativeStackScreen
   }
   if (!invoices.data || subscriptionsStatus === 'pending') return <LoadingView loading />;
 
-  // Other things that the patient has paid for are no part of a plan.
+  // Invoices for other things than plans are left out.
   const receipts = invoices.data.flatMap(invoice => {
     const subscription = selfCareSubscriptions?.find(one => one.id === invoice.subscription);
     return subscription ? [{ invoice, interval: subscription.interval }] : [];

@@ -107,9 +107,9 @@ export default function KvPremiumSubscriptionScreen({
 
   const card = savedCard.data?.card;
   const hasEnded = !subscription || subscription.status === 'canceled' || subscription.status === 'incomplete_expired';
-  /** Who has not paid the first time has no plan yet that could be cancelled. */
+  /** Whether the plan renews, and can be cancelled. Before its first payment there is nothing to cancel. */
   const goesOn = !hasEnded && !subscription.cancel_at_period_end && subscription.status !== 'incomplete';
-  /** Below the unpaid invoice stands only how the plan can end, or that it does. */
+  /** Whether an invoice is unpaid. Below it, the page shows only the way to cancel, or when a cancelled plan ends. */
   const isOwed = failedPayment.hasInvoice || planState === 'failed';
   const cancel = () => navigation.navigate('SelfcareCancelSurvey');
   return (

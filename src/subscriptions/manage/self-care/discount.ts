@@ -4,7 +4,7 @@ import type { SelfCareSubscription } from '@/core/subscriptions/subscription';
 
 type Discounted = Pick<SelfCareSubscription, 'current_period_end' | 'discount'>;
 
-/** Only a discount for a number of months is told of, and only while one of them is still to be paid. */
+/** Whether the next payment is reduced. Discounts that are not for a number of months are not shown. */
 export function isNextSubscriptionPaymentDiscounted({ current_period_end, discount }: Discounted): boolean {
   const months = discount?.coupon.duration_in_months;
   if (!discount || !months) return false;

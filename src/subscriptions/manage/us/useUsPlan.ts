@@ -21,7 +21,7 @@ export function useUsPlan() {
   const change = useMutation({
     mutationFn: (request: () => Promise<SubscriptionPlan>) => request(),
     async onSuccess(changed, _request, _held, { client }) {
-      await client.cancelQueries({ queryKey: planKey }); // what was asked for before the change may come after it
+      await client.cancelQueries({ queryKey: planKey }); // a fetch from before the change may still be running
       client.setQueryData(planKey, changed);
     },
     onError: error => escalateError(error),

@@ -19,7 +19,7 @@ interface AboutPremiumProps {
   onPress: Action;
 }
 
-/** What the plan for patients on their own is about. */
+/** Describes self-care. */
 export const AboutPremium = ({ title, body, onPress }: AboutPremiumProps) => (
   <StickyFooterLayout
     footer={

@@ -4,14 +4,14 @@ import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { PlanCard, type PlanChoice } from '@/design-system/payments/PlanCard';
 
 interface GuidedCareBenefitsCardProps {
-  /** Of a month, as it is read. */
+  /** Of a month, as text. */
   price: string;
   /** The price comes on top of what the patient pays already. */
   isAdded: boolean;
   choice?: PlanChoice;
 }
 
-/** The plan with the physiotherapist in the chat. */
+/** Guided care, with its price. */
 export function GuidedCareBenefitsCard({ price, isAdded, choice }: GuidedCareBenefitsCardProps) {
   const { selfCareSubscription } = useSelfCareContext();
   return (
@@ -19,7 +19,7 @@ export function GuidedCareBenefitsCard({ price, isAdded, choice }: GuidedCareBen
       testID="choose_guidedcare_subscription"
       picture={guidedCare}
       heading="TRANSLATION.GUIDED_CARE.ABOUT.BULLETS.HEADING"
-      // Who pays by the year is offered no other period.
+      // Patients who pay by the year have no choice of period, so there is only one price.
       from={selfCareSubscription?.interval === 'year' ? undefined : 'TRANSLATION.GUIDED_CARE.ABOUT.BULLETS.FROM'}
       price={{
         translate: isAdded ? 'TRANSLATION.GUIDED_CARE.ABOUT.BULLETS.PRICE_INCREASE' : 'TRANSLATION.GUIDED_CARE.ABOUT.BULLETS.PRICE',

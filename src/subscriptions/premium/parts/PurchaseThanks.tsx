@@ -10,7 +10,7 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { useCloseFlow } from '../closeFlow';
 import { useFinishPurchase } from '../useFinishPurchase';
 
-/** The last page of a purchase. It leads on by itself, and nothing leads back to what has been paid. */
+/** The last page of a purchase. It leads on by itself, and there is no way back to the payment. */
 export function PurchaseThanks({ children }: { children: ReactNode }) {
   const { hasFailed, finish } = useFinishPurchase();
   const closeFlow = useCloseFlow();

@@ -2,7 +2,7 @@ import selfCare from '@/assets/images/guided/slide-self-care.svg';
 
 import { PlanCard, type PlanChoice } from '@/design-system/payments/PlanCard';
 
-/** The plan for patients on their own. */
+/** Self-care, with its price. */
 export const SelfCareBenefitsCard = ({ price, choice }: { price: string; choice: PlanChoice }) => (
   <PlanCard
     testID="choose_premium_subscription"
