@@ -54,7 +54,7 @@ function page<T extends { id: string }>(c: Call, list: T[], highest = 100) {
   return { data: list.slice(start, start + limit), has_more: start + limit < list.length };
 }
 
-/** What another price costs now. One of the same interval keeps the running period, and only its rest is paid. */
+/** What a change to another price costs now. With the same interval the running period goes on, and only the rest of it is paid. */
 function changeTo(price: Price, coupon: Coupon | undefined, subscription: Subscription | undefined) {
   const start = unixNow();
   const next = { start, end: periodEnd(price, start) };

@@ -87,7 +87,7 @@ export function priceOf(priceId: string): Price {
 export const afterCoupon = (amount: number, coupon: Coupon | undefined) =>
   Math.max(0, Math.round(amount * (1 - (coupon?.percent_off ?? 0) / 100)) - (coupon?.amount_off ?? 0));
 
-/** What a period that costs so much is still worth. */
+/** The part of a period's price that falls on the days still to come. */
 export const restOf = (amount: number, { start, end }: Invoice['period']) => (amount * Math.max(0, end - unixNow())) / (end - start);
 
 export function newIntent({ payments }: Account, pays: Intent['pays']): Intent {
@@ -155,14 +155,14 @@ export function addInvoice(account: Account, subscription: Subscription, total: 
   if (total > 0) {
     const intent = newIntent(account, { invoice: invoice.id });
     const [card] = account.payments.methods;
-    if (card) Object.assign(intent, { status: 'requires_confirmation', method: card.id }); // nothing is taken before that
+    if (card) Object.assign(intent, { status: 'requires_confirmation', method: card.id }); // nothing is taken before the app confirms it
     invoice.intent = intent.id;
   }
   account.payments.invoices.unshift(invoice);
   return invoice;
 }
 
-/** The record shows what became of the subscription. Once it is paid, what was locked opens. */
+/** Copies the state of the subscription to the patient's record. Once it is paid, this unlocks what it pays for. */
 export function showStatus(account: Account, newId: () => number) {
   const subscription = currentSubscription(account);
   const profile = account.user.patient_profile;

@@ -18,7 +18,7 @@ import { StripeCreditCardField, type CardDetails } from './StripeCreditCardField
 interface AddCardDetailsProps {
   /** Saves the card in the field. The card cannot be changed until the promise has settled. */
   onConfirmPress: () => Promise<unknown>;
-  /** Told of every change, too. */
+  /** Called with every change of the card. */
   setCreditCardDetails?: (details: CardDetails) => void;
   faqData?: readonly FaqEntry[];
 }

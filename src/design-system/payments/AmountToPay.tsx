@@ -8,7 +8,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { Body } from '../typography/Body';
 import { BodyBold } from '../typography/BodyBold';
 
-/** What the next press takes from the card, in öre. It spins until that is known. */
+/** Says how much will be taken from the card. `amount` is in öre; a spinner shows until it is known. */
 export const AmountToPay = ({ amount, testID }: { amount: number | undefined; testID?: string }) => (
   <View style={styles.row}>
     <Body translate="TRANSLATION.GUIDED_CARE.PAYMENT.TO_PAY" />

@@ -18,7 +18,7 @@ export const failedPaymentText = {
   linkStyle: { textDecorationLine: 'underline' },
 } as const;
 
-/** What to do about a payment that cannot be repaired in place: it is made on the invoice's own page, or else the support helps. */
+/** For a failed payment that cannot be made in the app: leads to the invoice's own page or, without one, to the support. */
 export function FailedPaymentLink({ invoiceAddress }: { invoiceAddress?: string | null }) {
   const supportUrl = getAppContactSupportUrl(useAppConfig());
   const { escalateError } = useApi();

@@ -8,7 +8,7 @@ import { SpacingScale } from '../tokens/spacing';
 import { Caption } from '../typography/Caption';
 import type { Translated, Translation } from '../typography/translated';
 
-/** What speaks for an offer, over the upper right corner of its card. */
+/** A label over the upper right corner of a card, such as "Popular choice". */
 export function Pill<Key extends TranslationKey>(props: Translation<Key>) {
   const { translate, translateParams }: Translated = props;
   return (

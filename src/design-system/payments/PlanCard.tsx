@@ -13,7 +13,7 @@ import { BodyBold } from '../typography/BodyBold';
 import { BodySmall } from '../typography/BodySmall';
 import { H5 } from '../typography/H5';
 
-/** Given where the card is one of several to choose among. */
+/** For a card that is one of several to choose from. */
 export interface PlanChoice {
   isSelected: boolean;
   onSelect: () => void;
@@ -32,7 +32,7 @@ interface PlanCardProps {
   testID: string;
 }
 
-/** Something to buy, with its price and what it holds. */
+/** Something to buy, with its price and what it includes. */
 export function PlanCard({ picture, heading, from, price, subtitle, bullets, choice, pill, testID }: PlanCardProps) {
   const content = (
     <>

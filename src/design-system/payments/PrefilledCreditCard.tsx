@@ -7,9 +7,9 @@ import { StripeCreditCardField, type CardDetails } from './StripeCreditCardField
 export interface PrefilledCreditCardProps {
   /** The saved card, if there is one. */
   customer?: { provider: string; last_four: string };
-  /** Told of the typed card, and of nothing complete when the patient returns to the saved one. */
+  /** Called with the typed card, and with `complete: false` when the patient returns to the saved one. */
   setCreditCardDetails: (details: CardDetails) => void;
-  /** False from the moment in which the patient wants another card: until that one is complete, nothing may go on. */
+  /** False as soon as the patient wants another card. The form must not be sent then before that card is complete. */
   usesSavedCard: boolean;
   setUsesSavedCard: (usesSavedCard: boolean) => void;
 }

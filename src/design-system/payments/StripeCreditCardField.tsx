@@ -40,8 +40,8 @@ const cardStyle = {
 };
 
 /**
- * The one place where patients type a card. It stands within a `CardScreen`. The field of a screen that lies beneath another one with
- * a card field is empty when that screen comes back.
+ * The field in which patients type a card, always within a `CardScreen`. There is only one at a time: when a screen above has a card field,
+ * the one below is removed, and is empty when the patient comes back.
  */
 export function StripeCreditCardField({ setCreditCardDetails, headerTitle, showIcons = false, style }: StripeCreditCardFieldProps) {
   const isLocked = use(LockedContext);

@@ -10,7 +10,7 @@ import { BodyBold } from '../typography/BodyBold';
 /** One fade, in milliseconds. */
 export const fade = 500;
 const stays = 2_000;
-/** For so long whoever changed a card shows the banner. */
+/** How long the banner is needed, in milliseconds. */
 export const animationDuration = fade + stays + fade;
 
 /** Says that the new card was saved, and fades away. */

@@ -5,7 +5,7 @@ import { held, useHeld } from '@/platform/held';
 /** The card fields of all screens that are open, the newest last. */
 const fields = held<readonly object[]>([]);
 
-/** Only one card can be typed at a time: whether it is this field's turn, or a newer one lies above it. */
+/** False while a newer card field lies above this one: only one may be mounted. */
 export function useIsFrontCardField(): boolean {
   const [field] = useState(() => ({}));
   useLayoutEffect(() => {

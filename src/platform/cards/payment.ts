@@ -23,8 +23,8 @@ async function askBank(clientSecret: string, address: string): Promise<ProviderA
 }
 
 /**
- * Leads a payment to its end from the provider's first answer, which may be lost, through the bank's step where it needs one.
- * A closed step is a refusal.
+ * Finishes a payment after the provider's first answer, which is null if it was lost. Shows the bank's page if the payment needs it.
+ * Closing that page counts as a refusal.
  */
 export async function finishPayment(
   clientSecret: string,
@@ -35,7 +35,7 @@ export async function finishPayment(
   const last = needsBank ? await askBank(clientSecret, needsBank) : known;
   if (last?.error) return { error: last.error };
   if (last?.paymentIntent?.status === 'succeeded') return { payment: last.paymentIntent };
-  // Nothing was taken. Unless somebody has refused, it was the connection that failed.
+  // Nothing was taken. Either the patient or the bank has refused, or the connection has failed.
   return last && (first || needsBank)
     ? refusal('payment_intent_authentication_failure', cardWords().bankRefused)
     : { error: 'unreachable' };

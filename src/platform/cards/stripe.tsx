@@ -41,7 +41,7 @@ function start(publishableKey: string): Promise<void> {
   return started;
 }
 
-/** The first card form may be there before the app has started this facility. */
+/** The first card form may open before the app has called `start`. */
 const whenStarted =
   <Input extends unknown[]>(step: (...input: Input) => Promise<CardAnswer>) =>
   async (...input: Input): Promise<CardAnswer> => {
@@ -117,8 +117,8 @@ const isDone = ({ status }: { status: string }) => /^(succeeded|processing|requi
 type Outcome = { error: CardError | 'unreachable' } | { error?: undefined; intent: Intent };
 
 /**
- * What became of a step that the package does not call done: its answer can get lost after the money has gone. Leads through the bank's
- * step where one is still needed.
+ * Asks the provider for the outcome of a step that the package does not report as done: the answer can get lost after the money was taken.
+ * Shows the bank's page if that is still needed.
  */
 async function settle(clientSecret: string, error?: PackageError, wasAtBank = false): Promise<Outcome> {
   const intent = await lookUp(() => readIntent(clientSecret));
@@ -186,7 +186,7 @@ export const CardScreen = ({ children }: { children: ReactNode }): ReactElement 
 const largestScale = 1.5;
 
 /**
- * The package reads the newest field, but loses it when an older one is removed after it has come. So this one waits until the field before
+ * The package reads the newest field, but loses it if an older one is removed afterwards. So this one appears only once the field before it
  * is surely gone.
  */
 export function CardField({ numberPlaceholder, cardStyle, style, testID, disabled, onChange }: CardFieldProps): ReactElement {

@@ -41,7 +41,7 @@ interface CardState {
   wrong: { number: boolean; expiry: boolean };
 }
 
-/** What the entry amounts to; `card` is there only when everything is complete and valid. */
+/** Checks what was typed. `card` is null until everything is complete and valid. */
 export function readEntry({ number, expiry, code }: CardEntry, today: Date): CardState {
   const plain = digits(number, numberLength);
   const brand = brands[plain];
