@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
 import type { PremiumType } from '@/core/subscriptions/subscription';
 import { usePlanPrices } from '@/core/subscriptions/usePlanPrices';
@@ -16,7 +16,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
-import { formatPrice } from '@/localisation/formatPrice';
 import { useTranslate } from '@/localisation/useTranslate';
 import { takeFocus } from '@/platform/focus';
 
@@ -27,8 +26,6 @@ export interface PremiumBillingPeriodProps {
   /** Where the purchase began, for the analytics. */
   location?: string;
 }
-
-const inKronor = (amount: number) => formatPrice(priceMinorToMajorUnit(amount));
 
 /** Asks whether the plan is to be paid by the month or by the year. Fills a screen below its header. */
 export default function PremiumBillingPeriod({ kvPremiumType, onPackagePicked, location }: PremiumBillingPeriodProps) {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Coupon } from '@/core/payments/coupon';
-import { getDiscountedPrice, priceMinorToMajorUnit } from '@/core/payments/money';
+import { getDiscountedPrice, inKronor } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
 import type { PromotionCode } from '@/core/payments/promotionCode';
 import { useAppConfig } from '@/core/root/contexts';
@@ -16,7 +16,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { BodySmall } from '@/design-system/typography/BodySmall';
-import { formatPrice } from '@/localisation/formatPrice';
 
 import type { InvoiceToShow } from '../useGetUpcomingStripeInvoice';
 import { InlinePromoCode } from './InlinePromoCode';
@@ -34,8 +33,7 @@ interface KvPremiumPaymentSummaryProps {
 /** What a coupon takes off. */
 function Discount({ coupon: { amount_off, percent_off } }: { coupon: Coupon }) {
   if (amount_off !== null) {
-    const amount = formatPrice(priceMinorToMajorUnit(amount_off));
-    return <BodyBold translate="TRANSLATION.PAYMENT.AMOUNT_WITH_CURRENCY" translateParams={{ amount }} />;
+    return <BodyBold translate="TRANSLATION.PAYMENT.AMOUNT_WITH_CURRENCY" translateParams={{ amount: inKronor(amount_off) }} />;
   }
   return percent_off === null ? null : <BodyBold>{`${percent_off}%`}</BodyBold>;
 }

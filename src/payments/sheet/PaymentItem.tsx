@@ -7,7 +7,7 @@ import { useScrollTracker } from '@/core/device/useScrollTracker';
 import { push } from '@/core/navigation/go';
 import { getErrorModalConfig } from '@/core/payments/cardErrors';
 import type { SavedCard } from '@/core/payments/customer';
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import type { StripePrice } from '@/core/payments/prices';
 import { useSavedCard } from '@/core/payments/queries';
 import { useStaysWhileSending } from '@/core/useStaysWhileSending';
@@ -31,7 +31,6 @@ import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { H3 } from '@/design-system/typography/H3';
 import { TypographyType } from '@/design-system/typography/TypographyStyles';
-import { formatPrice } from '@/localisation/formatPrice';
 import { CardScreen } from '@/platform/cards';
 import { takeFocus } from '@/platform/focus';
 
@@ -122,7 +121,7 @@ function PaymentForm({ productToBuy, price, savedCard, onPaid }: PaymentFormProp
             <Body translate="TRANSLATION.PAYMENT.NON_TRIAL_PAYMENT.COST" />
             <BodyBold
               translate="TRANSLATION.PAYMENT.AMOUNT_WITH_CURRENCY"
-              translateParams={{ amount: price.unit_amount ? formatPrice(priceMinorToMajorUnit(price.unit_amount)) : '-' }}
+              translateParams={{ amount: price.unit_amount ? inKronor(price.unit_amount) : '-' }}
             />
           </View>
           <Divider style={styles.line} />

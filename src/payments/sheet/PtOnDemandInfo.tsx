@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import picture from '@/assets/images/chat/book-a-call.svg';
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
 import { LoadingView } from '@/design-system/content/LoadingView';
@@ -15,7 +15,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H2 } from '@/design-system/typography/H2';
-import { formatPrice } from '@/localisation/formatPrice';
 import { takeFocus } from '@/platform/focus';
 
 import type { PurchaseStack } from './purchaseStack';
@@ -52,7 +51,7 @@ export function PtOnDemandInfo({ navigation }: NativeStackScreenProps<PurchaseSt
           heading="TRANSLATION.PT_ON_DEMAND.INFO.BULLET_TITLE_CALL"
           price={{
             translate: 'TRANSLATION.PAYMENT.AMOUNT_WITH_CURRENCY',
-            translateParams: { amount: formatPrice(priceMinorToMajorUnit(price.unit_amount)) },
+            translateParams: { amount: inKronor(price.unit_amount) },
           }}
           bullets={[
             'TRANSLATION.PT_ON_DEMAND.INFO.BULLET_1',

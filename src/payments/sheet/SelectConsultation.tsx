@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import consultationPicture from '@/assets/images/chat/book-a-call.svg';
 import guidedCarePicture from '@/assets/images/guided/slide-physio.svg';
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { isRunning } from '@/core/subscriptions/subscription';
 import { usePlanPrices } from '@/core/subscriptions/usePlanPrices';
@@ -19,7 +19,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
-import { formatPrice } from '@/localisation/formatPrice';
 import { useTranslate } from '@/localisation/useTranslate';
 import { takeFocus } from '@/platform/focus';
 
@@ -54,7 +53,7 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
   const { year } = guidedCare.data;
   const plan = selfCareSubscription && isRunning(selfCareSubscription) ? selfCareSubscription : null;
   const paysByYear = plan?.interval === 'year';
-  const increase = formatPrice(priceMinorToMajorUnit(year.monthPrice - (plan?.monthPrice ?? 0)));
+  const increase = inKronor(year.monthPrice - (plan?.monthPrice ?? 0));
 
   function go() {
     if (choice === 'PtOnDemand') navigation.navigate('PaymentItem', { price });
@@ -86,7 +85,7 @@ export function SelectConsultation({ navigation }: NativeStackScreenProps<Purcha
             heading="TRANSLATION.PAYMENT.SELECT_CONSULTATION.PT_ON_DEMAND.TITLE"
             price={{
               translate: 'TRANSLATION.PRICE',
-              translateParams: { currency: price.currency, price: formatPrice(priceMinorToMajorUnit(price.unit_amount)) },
+              translateParams: { currency: price.currency, price: inKronor(price.unit_amount) },
             }}
             bullets={['TRANSLATION.PAYMENT.SELECT_CONSULTATION.PT_ON_DEMAND.BULLET']}
             choice={choiceOf('PtOnDemand')}

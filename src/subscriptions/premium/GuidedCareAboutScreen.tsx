@@ -3,7 +3,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import guidedCare from '@/assets/images/guided/slide-physio.svg';
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import { usePlanPrices } from '@/core/subscriptions/usePlanPrices';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -14,7 +14,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
-import { formatPrice } from '@/localisation/formatPrice';
 
 import { canChangeInterval } from './canChangeInterval';
 import { GuidedCareBenefitsCard } from './parts/GuidedCareBenefitsCard';
@@ -59,7 +58,7 @@ export function GuidedCareAboutScreen({ navigation, route }: NativeStackScreenPr
         <Image source={guidedCare} contentFit="contain" aria-hidden style={styles.picture} />
         <H3 aria-level={1} translate="TRANSLATION.GUIDED_CARE.ABOUT.HEADING" style={styles.centred} />
         <Body translate="TRANSLATION.GUIDED_CARE.ABOUT.BODY" style={styles.centred} />
-        <GuidedCareBenefitsCard price={formatPrice(priceMinorToMajorUnit(year.monthPrice - paidAlready))} isAdded={isAdded} />
+        <GuidedCareBenefitsCard price={inKronor(year.monthPrice - paidAlready)} isAdded={isAdded} />
         <PremiumFaq />
       </View>
     </StickyFooterLayout>

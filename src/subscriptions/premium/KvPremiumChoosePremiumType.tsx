@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { priceMinorToMajorUnit } from '@/core/payments/money';
+import { inKronor } from '@/core/payments/money';
 import type { PricePackage } from '@/core/payments/prices';
 import { useSelfCareContext } from '@/core/subscriptions/selfCareContext';
 import type { PremiumType } from '@/core/subscriptions/subscription';
@@ -16,7 +16,6 @@ import { SpacingScale } from '@/design-system/tokens/spacing';
 import { readingColumn } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
-import { formatPrice } from '@/localisation/formatPrice';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import { GuidedCareBenefitsCard } from './parts/GuidedCareBenefitsCard';
@@ -52,7 +51,6 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
   if (!guidedCare.data || !selfCare.data) return <LoadingView loading />;
 
   const packages = { guidedCare: guidedCare.data.year, selfCare: selfCare.data.year };
-  const price = (amount: number) => formatPrice(priceMinorToMajorUnit(amount));
   const choiceOf = (plan: PremiumType) => ({ isSelected: selected === plan, onSelect: () => setSelected(plan) });
   const checkout = (selectedPricePackage: PricePackage) => {
     const analyticsParams = { billing_period: selectedPricePackage.interval, premiumType: selected };
@@ -89,11 +87,11 @@ export function KvPremiumChoosePremiumType({ navigation, route }: NativeStackScr
         <Body translate="TRANSLATION.KV_PREMIUM.CHOOSE_PREMIUM_TYPE.BODY" />
         <View role="radiogroup" aria-label={translate(header)} style={styles.plans}>
           <GuidedCareBenefitsCard
-            price={price(packages.guidedCare.monthPrice - guidedCare.paidAlready)}
+            price={inKronor(packages.guidedCare.monthPrice - guidedCare.paidAlready)}
             isAdded={guidedCare.isAdded}
             choice={choiceOf('guidedCare')}
           />
-          <SelfCareBenefitsCard price={price(packages.selfCare.monthPrice)} choice={choiceOf('selfCare')} />
+          <SelfCareBenefitsCard price={inKronor(packages.selfCare.monthPrice)} choice={choiceOf('selfCare')} />
         </View>
         <PremiumFaq />
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Coupon } from '@/core/payments/coupon';
-import { getDiscountedPrice, priceMinorToMajorUnit } from '@/core/payments/money';
+import { getDiscountedPrice, inKronor, priceMinorToMajorUnit } from '@/core/payments/money';
 import { TagIcon } from '@/design-system/icons/TagIcon';
 import { green } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -9,7 +9,6 @@ import { Body } from '@/design-system/typography/Body';
 import { BodyBold } from '@/design-system/typography/BodyBold';
 import { formatPrice } from '@/localisation/formatPrice';
 
-import { inKronor } from './inKronor';
 import { PaymentRow } from './PaymentRow';
 
 /** For how many months a coupon lowers the price, and to what or by how much. */

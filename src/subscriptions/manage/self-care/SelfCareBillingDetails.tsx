@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getDiscountedPrice } from '@/core/payments/money';
+import { getDiscountedPrice, inKronor } from '@/core/payments/money';
 import { useAppConfig } from '@/core/root/contexts';
 import { getCancelledSubscriptionText, getSubscriptionExpiryDateFromTimestamp } from '@/core/subscriptions/dates';
 import { hasGuidedCare, type SelfCareSubscription } from '@/core/subscriptions/subscription';
@@ -13,7 +13,6 @@ import { H5 } from '@/design-system/typography/H5';
 
 import { isNextSubscriptionPaymentDiscounted } from './discount';
 import { DiscountInformation } from './DiscountInformation';
-import { inKronor } from './inKronor';
 import { PaymentRow } from './PaymentRow';
 
 interface SelfCareBillingDetailsProps {
