@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BaseImageButton } from '@/design-system/buttons/BaseImageButton';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { pressedBySpace } from '@/design-system/buttons/pressedBySpace';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors } from '@/design-system/tokens/colors';
 import { Gradients } from '@/design-system/tokens/gradients';
@@ -67,7 +66,7 @@ export function ControlButton({ translate, picture, isOn, disabled = false, test
   const textOf = useTranslate();
   return (
     <KeyboardDismissingPressable
-      {...(isOn !== undefined && { ...pressedBySpace, role: 'switch', 'aria-checked': isOn })}
+      {...(isOn !== undefined && { role: 'switch', 'aria-checked': isOn })}
       aria-label={textOf(translate)}
       testID={testID}
       disabled={disabled}

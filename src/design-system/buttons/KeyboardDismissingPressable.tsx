@@ -1,8 +1,9 @@
 import { use, type Ref } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- what all others are made of
 import { Keyboard, Pressable, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
 
 import { LockedContext } from '../forms/Locked';
-import { pressedBySpace } from './pressedBySpace';
+import { pressedByKey } from './pressedByKey';
 import { isSecondTap } from './secondTap';
 import { usePressGuard, type Action } from './usePressGuard';
 
@@ -28,7 +29,7 @@ export function KeyboardDismissingPressable({
   const press = usePressGuard(use(LockedContext) ? undefined : onPress, dismissKeyboard ? Keyboard.dismiss : undefined);
   return (
     <Pressable
-      {...(role !== 'button' && pressedBySpace)}
+      {...(role !== 'button' && pressedByKey(role))}
       role={role}
       disabled={disabled}
       {...rest}

@@ -92,13 +92,17 @@ test('an inactive button still answers, a disabled one does not', () => {
   expect(answer).toHaveBeenCalledOnce();
 });
 
-test('the space key works a switch as it works a button', () => {
-  const turn = vi.fn();
-  render(<KeyboardDismissingPressable role="switch" aria-checked={false} aria-label="Reminders" onPress={turn} />);
+test.each([
+  ['space', 'switch', ' '],
+  ['enter', 'link', 'Enter'],
+] as const)('the %s key presses a %s', (_name, role, key) => {
+  const action = vi.fn();
+  render(<KeyboardDismissingPressable role={role} aria-label="Reminders" onPress={action} />);
 
-  fireEvent.keyDown(screen.getByRole('switch'), { key: ' ' });
+  fireEvent.keyDown(screen.getByRole(role), { key });
+  fireEvent.keyUp(screen.getByRole(role), { key });
 
-  expect(turn).toHaveBeenCalledOnce();
+  expect(action).toHaveBeenCalledOnce();
 });
 
 test("a text button's own words win over its key", () => {

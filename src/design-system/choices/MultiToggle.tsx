@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import type { TranslationKey } from '@/localisation/textKeys';
 
-import { pressedBySpace } from '../buttons/pressedBySpace';
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { blue, Colors, dark_blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
 import { Overline } from '../typography/Overline';
@@ -52,16 +52,15 @@ export function MultiToggle({ 'aria-label': label, options, selectedOptionIndex,
         {options.map(({ id, label: option }, index) => {
           const selected = index === selectedOptionIndex;
           return (
-            <Pressable
+            <KeyboardDismissingPressable
               key={id}
-              {...pressedBySpace}
               role="radio"
               aria-checked={selected}
               onPress={() => onPressOption(index)}
               style={({ pressed }) => [styles.option, pressed && styles.pressed]}
             >
               <Overline translate={option} color={selected ? blue._100 : dark_blue._50} style={styles.label} />
-            </Pressable>
+            </KeyboardDismissingPressable>
           );
         })}
       </View>
