@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable } from 'react-native';
 
 import { useNow } from '@/core/device/useNow';
 import { go, type Navigation } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { useTranslate } from '@/localisation/useTranslate';
 import { useTrial } from '@/payments/queries';
 
@@ -33,14 +33,13 @@ export function UsTrialCounter({ onTrialExpired, navigation }: { onTrialExpired:
   const urgent = daysLeft === 1 && !goesOn;
 
   return (
-    <Pressable
-      role="button"
+    <KeyboardDismissingPressable
       disabled={goesOn}
       hitSlop={6}
       onPress={() => go(navigation, 'Payment')}
       style={({ pressed }) => [badge.body, badge.raised, urgent && badge.urgent, pressed && (urgent ? badge.urgentPressed : badge.pressed)]}
     >
       <DaysBadgeContent urgent={urgent} label={`${daysLeft} ${translate('TRANSLATION.PROMO.DAYS_LEFT', { daysLeft })}`} />
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Colors, dark_blue } from '@/design-system/tokens/colors';
 import { H2 } from '@/design-system/typography/H2';
 import { useTranslate } from '@/localisation/useTranslate';
@@ -18,8 +19,9 @@ export function OverlayVideo({ localVideoEnabled, recipientInitials, onPress }: 
   const translate = useTranslate();
   const { top } = useSafeAreaInsets();
   return (
-    <Pressable
-      {...(onPress && { role: 'button', 'aria-label': translate('TRANSLATION.VOICE_CALL.BACK_TO_CALL') })}
+    <KeyboardDismissingPressable
+      role={onPress ? 'button' : 'none'}
+      aria-label={onPress && translate('TRANSLATION.VOICE_CALL.BACK_TO_CALL')}
       accessible={Boolean(onPress)}
       tabIndex={onPress ? 0 : -1}
       testID="overlayVideo"
@@ -30,7 +32,7 @@ export function OverlayVideo({ localVideoEnabled, recipientInitials, onPress }: 
         {recipientInitials}
       </H2>
       <LocalPreview enabled={localVideoEnabled} style={styles.preview} />
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 

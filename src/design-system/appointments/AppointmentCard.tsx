@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Appointment } from '@/core/appointments/appointment';
 import { go } from '@/core/navigation/go';
 import { useDates } from '@/localisation/useDates';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { Avatar } from '../content/Avatar';
 import { Glyph } from '../icons/Glyph';
 import { blue, Colors } from '../tokens/colors';
@@ -38,8 +39,7 @@ export function AppointmentCard(props: AppointmentCardProps) {
 
   return (
     <View style={[styles.card, style]}>
-      <Pressable
-        role="button"
+      <KeyboardDismissingPressable
         testID="appointmentCard"
         onPress={() => go(navigation, 'AppointmentDetails', { appointment, isPreviousAppointment })}
         style={({ pressed }) => [styles.main, pressed && styles.pressed]}
@@ -71,16 +71,16 @@ export function AppointmentCard(props: AppointmentCardProps) {
             <BodySmall style={styles.words}>{address}</BodySmall>
           </View>
         )}
-      </Pressable>
+      </KeyboardDismissingPressable>
       {expanded && mode === 'digital' && (
-        <Pressable
+        <KeyboardDismissingPressable
           role="link"
           onPress={() => go(navigation, 'CallPreparationGuidelinesTop', { callType: medium })}
           style={({ pressed }) => [styles.link, pressed && styles.pressed]}
         >
           <BodySmallBold translate="TRANSLATION.MEETING.UPCOMING.GUIDE_LINK" color={blue._100} style={styles.words} />
           <Glyph name="arrowRight" size={16} color={blue._100} />
-        </Pressable>
+        </KeyboardDismissingPressable>
       )}
     </View>
   );

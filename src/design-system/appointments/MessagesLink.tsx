@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { Glyph } from '../icons/Glyph';
 import { blue } from '../tokens/colors';
 import { SpacingScale } from '../tokens/spacing';
@@ -7,10 +8,10 @@ import { BodySmallBold } from '../typography/BodySmallBold';
 
 /** Leads from a call or visit that did not come about to the physiotherapist, for a new time. */
 export const MessagesLink = ({ onPress }: { onPress: () => void }) => (
-  <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
+  <KeyboardDismissingPressable role="link" onPress={onPress} style={({ pressed }) => [styles.link, pressed && styles.pressed]}>
     <BodySmallBold translate="TRANSLATION.DROPIN.CARD.MESSAGES" color={blue._100} />
     <Glyph name="arrowRight" size={16} color={blue._100} />
-  </Pressable>
+  </KeyboardDismissingPressable>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,7 @@
 import { Text, type TextProps } from 'react-native';
 
+import { isSecondTap } from '../buttons/secondTap';
+
 interface TextLinkProps extends TextProps {
   onPress: () => void;
 }
@@ -12,5 +14,5 @@ export function TextLink({ onPress, ...rest }: TextLinkProps) {
       if (event.key === 'Enter') onPress();
     },
   };
-  return <Text role="link" {...byKeyboard} {...rest} onPress={onPress} />;
+  return <Text role="link" {...byKeyboard} {...rest} onPress={event => isSecondTap(event) || onPress()} />;
 }

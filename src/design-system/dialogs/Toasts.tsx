@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslate } from '@/localisation/useTranslate';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { LiveMessage } from '../content/LiveMessage';
 import { CheckmarkPicture } from '../icons/CheckmarkPicture';
 import { Glyph } from '../icons/Glyph';
@@ -40,9 +41,14 @@ export function Toasts() {
           {toast.text1 && <H2 color={dark_blue._70}>{toast.text1}</H2>}
           {toast.text2 && <Body color={dark_blue._70}>{toast.text2}</Body>}
         </LiveMessage>
-        <Pressable role="button" aria-label={translate('TRANSLATION.CLOSE')} onPress={() => setToast(undefined)} style={styles.close}>
+        <KeyboardDismissingPressable
+          aria-label={translate('TRANSLATION.CLOSE')}
+          dismissKeyboard={false} // the patient may be typing
+          onPress={() => setToast(undefined)}
+          style={styles.close}
+        >
           <Glyph name="close" size={18} />
-        </Pressable>
+        </KeyboardDismissingPressable>
       </View>
     </View>
   );

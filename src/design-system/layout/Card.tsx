@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { KeyboardDismissingPressable } from '../buttons/KeyboardDismissingPressable';
 import { Colors } from '../tokens/colors';
 import { Shadows } from '../tokens/shadows';
 import { SpacingScale } from '../tokens/spacing';
@@ -16,7 +17,7 @@ export function Card({ children, style, onPress, shouldHaveShadows = true, ...re
       {children}
     </View>
   );
-  return onPress ? <Pressable onPress={onPress}>{card}</Pressable> : card;
+  return onPress ? <KeyboardDismissingPressable onPress={onPress}>{card}</KeyboardDismissingPressable> : card;
 }
 
 const styles = StyleSheet.create({ card: { backgroundColor: Colors.white, padding: SpacingScale.lg2, borderRadius: 12 } });

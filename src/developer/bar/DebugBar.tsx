@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -15,9 +16,14 @@ export default function DebugBar() {
   const [expanded, setExpanded] = useState(false);
   return (
     <View style={[styles.overlay, { top }]}>
-      <Pressable role="button" aria-label="Debug bar" aria-expanded={expanded} onPress={() => setExpanded(!expanded)} style={styles.button}>
+      <KeyboardDismissingPressable
+        aria-label="Debug bar"
+        aria-expanded={expanded}
+        onPress={() => setExpanded(!expanded)}
+        style={styles.button}
+      >
         <Glyph name="chevronDown" size={16} color="#CCC" />
-      </Pressable>
+      </KeyboardDismissingPressable>
       {expanded && (
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.tools}>
           <DebugSection title="Navigation">

@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- testers press again while an action runs
 import { StyleSheet, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 
 import { blue } from '@/design-system/tokens/colors';
@@ -11,7 +12,6 @@ interface DebugButtonProps extends TouchableOpacityProps {
   description?: string;
 }
 
-/** Can be pressed again while its action runs. */
 export const DebugButton = ({ title, description, ...rest }: DebugButtonProps) => (
   <View style={styles.place}>
     <TouchableOpacity role="button" {...rest} style={styles.box}>

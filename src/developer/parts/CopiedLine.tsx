@@ -1,5 +1,4 @@
-import { Pressable } from 'react-native';
-
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Body } from '@/design-system/typography/Body';
 
 import { copyText } from './copyText';
@@ -13,9 +12,9 @@ interface CopiedLineProps {
 
 /** A value that a press copies, to find the patient in the service's own tools. */
 export const CopiedLine = ({ label, value, copied = String(value ?? '') }: CopiedLineProps) => (
-  <Pressable role="button" onPress={() => void (copied && copyText(copied))}>
+  <KeyboardDismissingPressable onPress={() => void (copied && copyText(copied))}>
     <Body>{`${label} ${value ?? ''}`}</Body>
-  </Pressable>
+  </KeyboardDismissingPressable>
 );
 
 export const copyHint = 'Email, PatientId, TherapistId and Zip code can be copied to clipboard by pressing on them';

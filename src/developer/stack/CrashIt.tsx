@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the app's own buttons would swallow some of the failures
 import { Button } from 'react-native';
 
 import { useRootActions } from '@/core/root/actions';
@@ -8,7 +9,7 @@ import { BaseTextInput } from '@/design-system/inputs/BaseTextInput';
 
 import { intentionallyGenerateError } from './intentionallyGenerateError';
 
-/** Provokes the failure of a number. The button is the platform's own: the app's buttons would swallow some of them. */
+/** Provokes the failure of a number. */
 export function CrashIt() {
   const networkConfig = useContext(NetworkConfigContext);
   const { escalateError } = useRootActions();

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { isSecondTap } from '@/design-system/buttons/secondTap';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 
@@ -38,10 +38,11 @@ export const GroupPostCard = memo(function GroupPostCard({ post, members }: Grou
 
   return (
     <View testID="groupPost" style={[card, styles.card]}>
-      <Pressable
+      <KeyboardDismissingPressable
+        role="none"
         accessible={false}
         tabIndex={-1}
-        onPress={event => isSecondTap(event) || openComments(false)}
+        onPress={() => openComments(false)}
         onPressIn={() => {
           timer.current = setTimeout(() => setPressed(true), patience);
         }}
@@ -50,7 +51,7 @@ export const GroupPostCard = memo(function GroupPostCard({ post, members }: Grou
         <GroupPostHeader post={post} />
         {post.attachments.length > 0 && <GroupPostAttachment attachments={post.attachments} />}
         <GroupPostSeen post={post} members={members} />
-      </Pressable>
+      </KeyboardDismissingPressable>
       <GroupPostLikeComment post={post} openComments={() => openComments(true)} />
       {isPressed && <View style={styles.lit} />}
     </View>

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useIsOffline } from '@/core/device/useIsOffline';
 import { push } from '@/core/navigation/go';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
-import { isSecondTap } from '@/design-system/buttons/secondTap';
 import { dark_blue } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 import { H4 } from '@/design-system/typography/H4';
@@ -38,10 +37,11 @@ export function GroupsFeedActionsBox({ me }: { me?: GroupMember }) {
 
   return (
     // Screen readers and keyboards skip the box, since its right button does the same.
-    <Pressable
+    <KeyboardDismissingPressable
+      role="none"
       accessible={false}
       tabIndex={-1}
-      onPress={event => isSecondTap(event) || openCreatePost(events.GROUP_FEED_ACTION_BOX_PRESSED, false)}
+      onPress={() => openCreatePost(events.GROUP_FEED_ACTION_BOX_PRESSED, false)}
       style={[card, styles.box]}
     >
       <View style={styles.top}>
@@ -70,7 +70,7 @@ export function GroupsFeedActionsBox({ me }: { me?: GroupMember }) {
           style={[styles.half, styles.right]}
         />
       </View>
-    </Pressable>
+    </KeyboardDismissingPressable>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the design system lies above this layer
 import { Modal, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { lift } from '../topLayer/lift';

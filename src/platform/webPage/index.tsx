@@ -1,4 +1,5 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the design system lies above this layer
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { hostWords } from '../host/words';

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { go } from '@/core/navigation/go';
 import { useUser } from '@/core/user/useUser';
 import { getPurposeString } from '@/design-system/appointments/appointmentPurpose';
+import { KeyboardDismissingPressable } from '@/design-system/buttons/KeyboardDismissingPressable';
 import { Glyph } from '@/design-system/icons/Glyph';
 import { blue, Colors } from '@/design-system/tokens/colors';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -44,14 +45,14 @@ export function AppointmentMessage({ message }: { message: ShownMessage & Messag
             style={styles.paragraph}
           />
           <Body translate="TRANSLATION.MEETING.GUIDE" style={styles.paragraph} />
-          <Pressable
+          <KeyboardDismissingPressable
             role="link"
             onPress={() => go(navigation, 'CallPreparationGuidelinesTop', { callType: medium })}
             style={({ pressed }) => [styles.guide, pressed && styles.pressed]}
           >
             <BodyBold translate="TRANSLATION.MEETING.GUIDE_LINK" color={Colors.strongBlue} style={styles.words} />
             <Glyph name="arrowRight" size={16} color={Colors.strongBlue} />
-          </Pressable>
+          </KeyboardDismissingPressable>
         </>
       )}
     </>
