@@ -11,6 +11,7 @@ import { addInvoice, currentSubscription } from '../common/payments.ts';
 import { conflict, notFound } from '../common/refusal.ts';
 import type { World } from '../common/world.ts';
 import { activityMembers, appointmentMembers, assignmentMembers } from '../data/conversations.ts';
+import { groupPost } from '../data/groups.ts';
 import type { Appointment, CallRecord } from '../data/records.ts';
 import { appointmentIn } from '../data/stories.ts';
 import { messageRecord } from './chat.ts';
@@ -125,19 +126,10 @@ export function carePlaying(world: World) {
       post.reactions = [...post.reactions.filter(one => one.memberId !== memberId), { id: newId(), memberId, reaction_type }];
     } else {
       if (kind === 'comment' && !post) throw notFound('no such post');
-      const isComment = kind === 'comment';
-      group.posts.unshift({
-        id: newId(),
-        parentId: isComment ? (post?.id ?? null) : null,
-        authorId: memberId,
-        created_at: now(),
-        content: event.content ?? (event.picture ? null : 'Hej!'),
-        postType: isComment ? 'comment' : 'post',
-        pictures: event.picture ? [world.samplePicture()] : [],
-        likes: [],
-        reactions: [],
-        views: [],
-      });
+      const content = event.content ?? (event.picture ? null : 'Hej!');
+      const pictures = event.picture ? [world.samplePicture()] : [];
+      const asComment = kind === 'comment' && { parentId: post?.id ?? null, postType: 'comment' };
+      group.posts.unshift(groupPost(newId(), { authorId: memberId, created_at: now(), content, pictures, ...asComment }));
     }
     return done(c);
   });

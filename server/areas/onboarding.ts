@@ -3,7 +3,7 @@ import { z } from 'zod';
 
 import type { Account } from '../common/account.ts';
 import { answer, done, type Env, readBody } from '../common/calls.ts';
-import { now, timeText } from '../common/dates.ts';
+import { now } from '../common/dates.ts';
 import { intakeSchema, keepIntake } from '../common/intake.ts';
 import { availableJoints } from '../common/joints.ts';
 import { addActivity } from '../common/plan.ts';
@@ -133,7 +133,7 @@ export function onboardingCalls(world: World) {
       session: session && {
         id: session.id,
         patient_id: patient.id,
-        created_at: timeText(Date.parse(session.created_at)),
+        created_at: session.created_at,
         state: session.state,
       },
     });

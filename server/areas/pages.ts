@@ -4,6 +4,7 @@ import { html } from 'hono/html';
 import { z } from 'zod';
 
 import { answer, type Call, type Env, number, readBody } from '../common/calls.ts';
+import { timeText } from '../common/dates.ts';
 import { document } from '../common/document.ts';
 import { payInvoice } from '../common/payments.ts';
 import { notFound, Refusal } from '../common/refusal.ts';
@@ -160,7 +161,7 @@ export function pages(world: World, tokens: Tokens) {
     patient.appointments = patient.appointments.filter(other => other !== appointment);
     if (action === 'cancelled') return answer(c, { appointmentId: null, action });
     const id = world.newId();
-    const later = (time: string) => new Date(Date.parse(time) + 86_400_000).toISOString().replace('.000', '');
+    const later = (time: string) => timeText(Date.parse(time) + 86_400_000);
     const { start_time, end_time } = appointment;
     patient.appointments.push(
       appointmentIn(0, id, {

@@ -16,6 +16,7 @@ import type { World } from '../common/world.ts';
 import { newCoveragePlan } from './coverage.ts';
 import { exercisesFor } from '../data/exercises.ts';
 import { fillPlan } from '../data/patients.ts';
+import { marketOf } from '../data/payers.ts';
 import type { Insurance, User } from '../data/records.ts';
 
 const ruleSchema = z.object({
@@ -118,7 +119,7 @@ export function steering(world: World, tokens: Tokens, requests: Requests) {
         .map(({ id, about, user }) => ({
           id,
           email: user.email,
-          market: { Sweden: 'SE', France: 'FR', United_Kingdom: 'UK', USA: 'US' }[user.patient_profile.country],
+          market: marketOf(user),
           joint: user.patient_profile.health_journal?.most_painful_location.location ?? null,
           about,
         })),

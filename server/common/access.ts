@@ -19,7 +19,8 @@ export const localOnly: MiddlewareHandler = async (c, next) => {
   await next();
 };
 
-const appHeaders = ['name', 'build-number', 'version', 'platform', 'market', 'hcp-label'].map(name => `kv-app-${name}`);
+/** What the app tells about itself with each call. */
+export const appHeaders = ['name', 'build-number', 'version', 'platform', 'market', 'hcp-label'].map(name => `kv-app-${name}`);
 export const browserAccess = cors({
   origin: origin => origin, // localOnly has let it through
   allowMethods: ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'],

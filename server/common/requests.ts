@@ -1,6 +1,7 @@
 import { type Context, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
+import { appHeaders } from './access.ts';
 import { answer, type Env } from './calls.ts';
 import { cleanPath, pathFits } from './paths.ts';
 
@@ -28,9 +29,6 @@ interface Rule {
   disconnect?: boolean | undefined;
 }
 
-const shownHeaders = ['app-name', 'app-build-number', 'app-version', 'app-platform', 'app-market', 'app-hcp-label'].map(
-  name => `kv-${name}`,
-);
 const secret = /password|token|secret/i;
 const secretInPath = /(payment_intents|bank_page|call_rooms|async_results)\/[^/]+/;
 const hideSecrets = (body: unknown): unknown =>
@@ -78,12 +76,11 @@ export class Requests {
       path: path.replace(secretInPath, '$1/(hidden)'),
       query: hideSecrets(c.req.query()) as Record<string, string>,
       headers: Object.fromEntries(
-        [...shownHeaders, 'content-type'].flatMap(name => {
+        [...appHeaders, 'content-type'].flatMap(name => {
           const value = c.req.header(name);
           return value ? [[name, value]] : [];
         }),
       ),
-
       signed_in: Boolean(c.req.header('authorization')),
       patient: null,
       body: await bodyOf(c),

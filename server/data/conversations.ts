@@ -1,5 +1,5 @@
 import type { Account } from '../common/account.ts';
-import { daysFromNow } from '../common/dates.ts';
+import { daysFromNow, timeText } from '../common/dates.ts';
 import { addMessage } from '../common/messages.ts';
 import type { Language, StoredMessage } from './records.ts';
 import { therapistId, therapistName } from './therapists.ts';
@@ -23,7 +23,7 @@ export const appointmentMembers = (account: Account, id: number, start: string):
     appointment: {
       id,
       start_time: start,
-      end_time: new Date(Date.parse(start) + 1_800_000).toISOString().replace('.000', ''),
+      end_time: timeText(Date.parse(start) + 1_800_000),
       medium: 'video',
       purpose: 'follow_up',
       location: null,

@@ -174,7 +174,6 @@ const seeds = (): Seed[] => [
     about: 'member of an ongoing group',
     user: {
       groups: { eligibility: { eligible: false, reason: 'member_of_a_group' }, membership: { id: 3118 }, card_dismissed: false },
-      avatars: { small: null, medium: null, large: null },
     },
     profile: { groups_tac_accepted_at: '2024-05-03T09:15:00+02:00' },
   },
@@ -308,7 +307,6 @@ const seeds = (): Seed[] => [
     market: 'UK',
     about: 'British, before the first health questions',
     ...beforeIntake,
-    user: { ...beforeIntake.user, payer: { id: 399, name: 'No payer yet', category: 'public_sector' } },
   },
   {
     id: 136,
