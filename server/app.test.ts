@@ -3,7 +3,7 @@ import { secrets, signedIn } from './testPatient.ts';
 
 const current = 'activities/current?locale=sv-SE&now=2026-05-03T09:15:00+02:00';
 
-test('signs in with the right password only, and a sign-in ends for good', async () => {
+test('signs in with the right password only, and a sign-out lasts, even after a reset', async () => {
   const { send, call, app, token } = await signedIn();
   expect((await send('POST /auth/sign_in', { username: 'today@example.com', password: 'wrong' })).status).toBe(401);
   expect((await send('POST /auth/sign_in', { username: 'today@example.com' })).status).toBe(400);
@@ -28,7 +28,7 @@ test('signs in with the right password only, and a sign-in ends for good', async
   expect((await other.call('GET /api/me')).status).toBe(200);
 });
 
-test('a stored sign-in of a seeded patient survives a restart, one of a new account does not reach a stranger', async () => {
+test('after a restart seeded patients are still signed in, and no token opens another account with the same id', async () => {
   const { token, send } = await signedIn();
   const account = { password: 'longenough', password_confirmation: 'longenough', country_code: 'SE' };
   await send('POST /auth/email/sign_up', { ...account, email: 'one@example.com' });
@@ -64,7 +64,7 @@ test('answers this machine and its pages only, and unknown paths with JSON', asy
   expect([unknown.status, unknown.headers.get('content-type')]).toEqual([404, 'application/json']);
 });
 
-test('merges the user record and refuses a write with one bad value whole', async () => {
+test('a write changes only the members that it names, and nothing if one value is wrong', async () => {
   const { call, user } = await signedIn();
   const { body } = await call('PUT //web/patients/101/', { first_name: 'Ada', patient_profile: { phone_number: '+4670', covered: true } });
   expect(body).toEqual({ ...user, first_name: 'Ada', patient_profile: { ...user.patient_profile, phone_number: '+4670' } });
@@ -72,7 +72,7 @@ test('merges the user record and refuses a write with one bad value whole', asyn
   expect((await call('GET /me')).body.data).toEqual(body);
 });
 
-test('an exercise is done once, its next occurrence follows the rating, and missed ones wait a day', async () => {
+test('an exercise is done once, its rating sets the next level, and a missed one can be done the day after', async () => {
   const { call } = await signedIn();
   const day = async (date: string) => (await call(`GET /web/patients/101/activities/current?locale=en-GB&now=${date}T09:15:00+02:00`)).body;
   const levels = (items: { exercise: { level: number } }[]) => items.map(({ exercise }) => exercise.level);

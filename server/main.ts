@@ -5,7 +5,7 @@ import { localSettings } from './localSettings.ts';
 import { withWebBuild } from './webBuild.ts';
 
 const port = Number(process.env.PORT ?? 3000);
-// The bare port 4000 belongs to the app's developer choice "Local", which expects everything else on 3000.
+// Developers can choose the server "Local" in the app: it expects sign-ins on port 4000 and everything else on 3000.
 const authPort = Number(process.env.AUTH_PORT ?? (port === 3000 ? 4000 : 0));
 const secrets = localSettings();
 const app = createApp(secrets);

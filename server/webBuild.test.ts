@@ -14,7 +14,7 @@ test.each([
   ['gzip, deflate, br', 'br', 'written.br'],
   ['gzip', 'gzip', 'written.gz'],
   ['identity', null, 'written'],
-])('a browser that reads %s gets its script as small as that allows, once', async (readable, encoding, body) => {
+])('a browser that accepts %s gets the smallest such script, to keep for good', async (readable, encoding, body) => {
   const answer = await site.request('/_expo/app-1f.js', { headers: { 'Accept-Encoding': readable } });
   expect(answer.headers.get('Content-Encoding')).toBe(encoding);
   expect(answer.headers.get('Content-Type')).toContain('javascript');

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 
 import type { createApp } from './app.ts';
 
-/** What the README tells hosts to send with the page: what breaks under it is to fail here first. */
+/** The security header that the README recommends to hosts: whatever it would break must fail here first. */
 const policy = [
   "default-src 'self'",
   'connect-src http: https:', // developers choose other servers in the app
@@ -17,8 +17,8 @@ const policy = [
 ].join('; ');
 
 /**
- * Serves a finished build of the app beside the service: its page at "/" and its files, nothing else. Each file goes out as small as
- * the browser can read it, and those whose name changes with their content are kept by the browser for good.
+ * Serves a finished build of the app beside the service. Files are sent compressed if the browser accepts that. Those whose names change
+ * with their content may stay in the browser's cache for good.
  */
 export function withWebBuild(app: ReturnType<typeof createApp>, root: string) {
   const site = new Hono();
@@ -30,7 +30,7 @@ export function withWebBuild(app: ReturnType<typeof createApp>, root: string) {
       if (path.endsWith('.html')) c.header('Content-Security-Policy', policy);
     },
   });
-  // The server's own settings stand before those of the build.
+  // The settings come from the server, not from the build.
   site.get('*', (c, next) => (c.req.path === '/settings.js' ? next() : files(c, next)));
   site.all('*', c => app.fetch(c.req.raw, c.env));
   return site;

@@ -14,7 +14,7 @@ const languages: Language[] = ['sv', 'en', 'fr', 'es'];
 const languageOf = (c: Call) => languages.find(language => c.req.query('locale')?.startsWith(language)) ?? 'en';
 const originOf = (c: Call) => new URL(c.req.url).origin;
 
-/** Kinds that their own call finishes; all others close by what they ask for. */
+/** The types of activities that each call can complete. The others are completed by doing what they ask for. */
 const collections = {
   exercises: ['exercise'],
   text_lessons: ['text_lesson'],

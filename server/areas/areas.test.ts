@@ -62,7 +62,7 @@ test('BankID passes its steps before it signs in, and an order works once', asyn
   ]);
 });
 
-test('every seeded patient can be read in the shape that the app expects', async () => {
+test('every seeded patient can be read, and those in treatment have three exercises to do', async () => {
   const app = createApp(secrets);
   for (const account of app.world.accounts.values()) {
     const headers = { authorization: `JWT ${app.tokens.issue(account).id_token}` };
@@ -89,7 +89,7 @@ test('every seeded patient can be read in the shape that the app expects', async
   }
 });
 
-test('messages are read up to the one that is marked, and go to the own physiotherapist only', async () => {
+test('marking a message as read includes all earlier ones, and patients can write only to their own physiotherapist', async () => {
   const { call } = await signedIn('chat');
   const page = (await call('GET /web/users/114/conversations?page[limit]=15&page[before]=31')).body;
   expect([page[0].id, page.length]).toEqual([30, 15]);
@@ -101,7 +101,7 @@ test('messages are read up to the one that is marked, and go to the own physioth
   expect((await call('GET /web/users/114/conversations')).body[0]).toMatchObject({ type: 'text', body: ' Hi ', from: { id: 114 } });
 });
 
-test('a health report takes the pain into the curve and refuses an answer out of range whole', async () => {
+test('a health report adds its pain to the curve, and is refused if one answer is out of range', async () => {
   const { call } = await signedIn('knee');
   const { activities, health_questionnaires } = (await call('GET /web/patients/102/activities/current')).body;
   const followUp = health_questionnaires.find((item: { type: string }) => item.type === 'followup_health_report').id;
@@ -135,7 +135,7 @@ test('a coverage check ends with the verdict of the insurer', async () => {
   expect((await call('POST /web/us_insurance/verify_payer/1', { patient_id: 101 })).status).toBe(403);
 });
 
-test('pictures reach the group only with the right bytes', async () => {
+test('a picture can be posted only after its bytes have been uploaded', async () => {
   const { call, app } = await signedIn('group');
   const bytes = new Uint8Array([1, 2, 3]);
   const md5 = createHash('md5').update(bytes).digest('hex');
@@ -163,7 +163,7 @@ test('the booking page moves an appointment for the signed-in patient only', asy
   expect([after.id, more, Date.parse(after.start_time) - Date.parse(before.start_time)]).toEqual([appointmentId, [], 86_400_000]);
 });
 
-test('a call follows both sides of its room', async () => {
+test('a call begins when the patient joins, and ends when the caller leaves', async () => {
   const { call } = await signedIn();
   expect((await call('GET /web/video_calls/last_call')).status).toBe(404);
   const { id } = (await call('POST /dev/patients/101/calls', { kind: 'video' })).body;
@@ -176,7 +176,7 @@ test('a call follows both sides of its room', async () => {
   expect((await last()).state).toBe('completed');
 });
 
-test('a second call leaves the first one standing', async () => {
+test('a second call does not end the first one', async () => {
   const { call } = await signedIn();
   const ring = async () => (await call('POST /dev/patients/101/calls', { kind: 'voice' })).body;
   const state = async (id: number) => (await call(`GET /web/app_to_app_calls/${id}`)).body.call.state;
@@ -188,7 +188,7 @@ test('a second call leaves the first one standing', async () => {
   expect((await call('GET /web/app_to_app_calls/last_call')).body.call.id).toBe(second.id);
 });
 
-test('the first week begins the day after the introduction, with groups, and before the app tells the new day', async () => {
+test('the first week begins the day after the introduction, even before the app has told the new date, and opens the groups', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 4, 3, 20) });
   const { call } = await signedIn('intro');
   const lists = async (date: string) => (await call(`GET /web/patients/112/activities/current?now=${date}T20:00:00+02:00`)).body;
@@ -215,7 +215,7 @@ test('the first week begins the day after the introduction, with groups, and bef
   vi.useRealTimers();
 });
 
-test('whoever waits for a plan of their own goes on waiting', async () => {
+test('a patient who waits for a custom plan gets no other one', async () => {
   const { call } = await signedIn('intro');
   await call('PATCH /dev/patients/112', { user: { current_course_strategy: 'custom' } });
   const lists = async (date: string) => (await call(`GET /web/patients/112/activities/current?now=${date}T20:00:00+02:00`)).body;
@@ -240,7 +240,7 @@ test('after a change of joint the library keeps the earlier exercises', async ()
   expect(all.length).toBeGreaterThan(earlier.length);
 });
 
-test('weeks go on only when they are over and done', async () => {
+test('the next week begins only when this one is over and its activities are done', async () => {
   const { call } = await signedIn('overdue');
   const see = async (date: string) => {
     const { activities } = (await call(`GET /web/patients/131/activities/current?now=${date}T08:00:00+02:00`)).body;

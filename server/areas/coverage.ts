@@ -54,7 +54,7 @@ function payAfterTrial(account: Account) {
   account.user.free_trial = false;
 }
 
-/** A first activation is a free trial, a later one goes on as before. */
+/** The first activation begins the free trial; later ones resume the plan. */
 function activate(account: Account) {
   const { coverage } = account;
   const plan = (coverage.plan ??= newCoveragePlan(account, 5));
@@ -77,7 +77,7 @@ const update = z.object({
   secondary_payer: z.object({ insurance_company_id: z.int(), member_id: z.string() }).optional(),
 });
 
-/** Member ids that decide before the insurer does. */
+/** Member ids with which the check fails, whatever the insurer. */
 const failures: Record<string, string> = {
   WRONG: 'incorrect_patient_details',
   DOWN: 'service_unavailable',

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import type { Env } from '../common/calls.ts';
 
-/** Settings that a page may take from its own address: which build it plays, never where it sends its patients. */
+/** Settings that the page's address may change. Never add those of servers: a link could send a patient's sign-in to a stranger. */
 const byAddress = ['BUILD_FOR_MARKET', 'LOCALE'];
 const byEnvironment = [
   ...byAddress,

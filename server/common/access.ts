@@ -10,7 +10,7 @@ import type { World } from './world.ts';
 
 const loopback = ['localhost', '127.0.0.1', '10.0.2.2']; // the last one is this machine, seen from the Android emulator
 
-/** Keeps foreign pages out: neither a name that leads here nor a page of another site gets an answer. */
+/** Answers only this machine: neither requests by another host name that leads here, nor those of other sites' pages. */
 export const localOnly: MiddlewareHandler = async (c, next) => {
   const origin = c.req.header('origin');
   const hosts = [c.req.url, ...(origin ? [origin] : [])].map(address => (URL.canParse(address) ? new URL(address).hostname : ''));
@@ -54,7 +54,7 @@ export const signedIn =
     const [, inPath] = /^\/\w+\/(?:patients|users|us_insurance\/patient_insurance)\/(\d+)/.exec(c.req.path) ?? [];
     const named = inPath ?? c.req.query('patient_id');
     if (named !== undefined && Number(named) !== patient.id) {
-      world.account(Number(named));
+      world.account(Number(named)); // 404 if there is no such patient
       throw forbidden();
     }
     return next();

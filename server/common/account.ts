@@ -6,7 +6,7 @@ import type { Password } from './passwords.ts';
 
 export interface Account {
   id: number;
-  /** Tells accounts of different runs apart that happen to have the same number. */
+  /** Unlike the id, it is never given to another account after a restart. */
   key: string;
   roles: string[];
   password: Password;
@@ -36,17 +36,17 @@ export interface Account {
   messages: StoredMessage[];
   coverage: Coverage;
   payments: Payments;
-  /** What follows by itself after a while, such as the news from the payment provider. */
+  /** Events that are still to come, such as the payment provider's notice of a payment. */
   later: { since: number; happens: () => void }[];
 }
 
-/** The patient's own calendar decides what is due. It goes on by itself: in the morning the app asks for other things first. */
+/** The patient's own date. Until the app tells the next one, the server counts on from the last. */
 export function today({ today: told }: Account) {
   const here = dateOf(new Date());
   return told ? addDays(told.date, daysBetween(told.toldOn, here)) : here;
 }
 
-/** Lets happen what was due after this delay. */
+/** Runs the events that have waited for at least this long. */
 export function catchUp(account: Account, delayMs: number) {
   const isDue = ({ since }: Account['later'][number]) => Date.now() - since >= delayMs;
   const due = account.later.filter(isDue);

@@ -1,16 +1,16 @@
 import type { CallRecord } from '../data/records.ts';
 import type { World } from './world.ts';
 
-/** So long the patient's side may be silent before it counts as gone. */
+/** Milliseconds without a request after which the patient counts as gone. */
 const silence = 10_000;
 
-/** Ends a call whose patient has stopped looking into the room. */
+/** Ends a call whose patient is gone. */
 export function settled(call: CallRecord | undefined) {
   if (call?.state === 'ongoing' && call.seenAt !== null && Date.now() - call.seenAt > silence) call.state = 'completed';
   return call;
 }
 
-/** The patient's side looks into the room; the first look joins it. */
+/** The app asks for the state of the room again and again while the patient is in a call. The first request joins the call. */
 export function enterRoom(world: World, token: string) {
   const all = [...world.accounts.values()].flatMap(({ calls }) => [...calls.video, ...calls.voice]);
   const call = settled(all.find(one => one.token === token));
@@ -20,7 +20,7 @@ export function enterRoom(world: World, token: string) {
   return call;
 }
 
-/** Either side leaves the room. */
+/** The caller hangs up. */
 export function callerLeaves(call: CallRecord) {
   call.caller.present = false;
   if (call.state === 'ongoing') call.state = 'completed';

@@ -14,7 +14,7 @@ const absent = (data: unknown, path: PropertyKey[]) => {
   return value === undefined;
 };
 
-/** The JSON body: 400 when it is none or lacks a member, 422 for a value that does not fit, 403 when it names another patient. */
+/** Reads the JSON body. Answers 400 if a member is missing, 422 if a value is wrong, and 403 if it names another patient. */
 export async function readBody<T extends z.ZodType>(c: Call, schema: T): Promise<z.output<T>> {
   let data: unknown;
   try {
@@ -36,7 +36,7 @@ export async function readBody<T extends z.ZodType>(c: Call, schema: T): Promise
 const ownAddress = /^\/(media|storage|booking|invoices|card)\//;
 const addressMember = /(^|_)url$|^(bank_page|small|medium|large|original|avatar)$/;
 
-/** Answers with JSON; addresses of this server begin with the host that the request named. */
+/** Answers with JSON. Paths of this server become addresses, with the host name by which the client has reached it. */
 export function answer(c: Context, value: unknown, status: ContentfulStatusCode = 200) {
   const { origin } = new URL(c.req.url);
   const text = JSON.stringify(value, (key, member: unknown) =>

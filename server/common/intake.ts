@@ -73,7 +73,7 @@ export const intakeSchema = z
   .partial();
 export type Intake = z.infer<typeof intakeSchema>;
 
-/** The record shows joint, body and birthday; the first pain report is that of week 0. */
+/** Copies joint, body and birthday into the patient's record, and the pain into the report of week 0. */
 export function keepIntake(account: Account, intake: Intake) {
   const profile = account.user.patient_profile;
   const joint = intake.most_painful_joint ? parseJoint(intake.most_painful_joint) : null;

@@ -1,10 +1,10 @@
-/** All paths begin with one of these. Any other path lacks its root. */
+/** How all paths begin. Any other path was sent without its root. */
 const folders = 'web api auth qa stand-in pages shop booking media storage invoices card dev'.split(' ');
 
 /** The path without doubled slashes and without one at its end. */
 export const cleanPath = (address: string) => new URL(address).pathname.replace(/\/{2,}/g, '/').replace(/(.)\/$/, '$1');
 
-/** Finds the root of calls that name none: the app may be told to use the bare port for all of them. */
+/** Adds the missing root to a path: developers can set the app to a server's bare address, without any root. */
 export function routedPath(request: Request) {
   const path = cleanPath(request.url);
   if (path === '/auth/email') return '/web/auth/email';

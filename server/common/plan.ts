@@ -20,7 +20,7 @@ export const emptyPlan = (newId: NewId, weekNumber: number, startDate: string): 
   functionality: [],
 });
 
-/** Which joint is treated, and how far; nobody who explores has a course. */
+/** The joint under treatment, and its week. Both are missing in the state "explore". */
 export const currentCourse = ({ user, plan }: Account): Course =>
   user.state === 'explore'
     ? { course_week: null, location: null }
@@ -63,7 +63,7 @@ export function addActivity(account: Account, newId: NewId, type: string, more: 
   return item;
 }
 
-/** The first week begins the day after the introduction is done; a plan of one's own begins when the physiotherapist has made it. */
+/** The first week begins the day after the introduction was finished; a custom plan only once the physiotherapist has made it. */
 const introductionIsOver = (account: Account) =>
   account.user.state === 'in_introduction' &&
   account.user.current_course_strategy !== 'custom' &&
@@ -80,7 +80,7 @@ function updateAlerts(account: Account) {
   else account.user.account_alerts = day > 7 ? [...others, 'week_due'] : others;
 }
 
-/** Begins the next week on the patient's today, with what belongs to it. */
+/** Begins the next week on the patient's current day, with its lesson, reports and exercises. */
 export function startNextWeek(account: Account, newId: NewId) {
   const { plan, user } = account;
   const week = plan.week.week_number + 1;
@@ -100,7 +100,7 @@ export function startNextWeek(account: Account, newId: NewId) {
   followCalendar(account, newId);
 }
 
-/** Gives out the exercises of the days that have come since the last look, and the next week once this one is over and done. */
+/** Brings the plan up to date: begins the next week if this one is over and done, else adds the exercises that are due by today. */
 export function followCalendar(account: Account, newId: NewId) {
   const { plan } = account;
   const date = today(account);
@@ -110,7 +110,7 @@ export function followCalendar(account: Account, newId: NewId) {
     if (plan.week.week_number > 0 && over && allDone(account)) return startNextWeek(account, newId);
     const joint = account.user.patient_profile.health_journal?.most_painful_location.location;
     const first = addDays(plan.plannedUntil, 1);
-    const weekAgo = addDays(date, -6); // the days without a look count for the week, too, but not those of a long absence
+    const weekAgo = addDays(date, -6); // days without a visit count for the week, too, but not those of a long absence
     for (let next = first > weekAgo ? first : weekAgo; next <= date; next = addDays(next, 1)) {
       if (joint && next >= plan.week.start_date) for (const key of exercisesFor(joint)) addExercise(account, newId, key, next);
     }
@@ -137,7 +137,7 @@ export function complete(account: Account, item: PlannedActivity) {
   return true;
 }
 
-/** Closes what the patient has settled elsewhere, such as a payment that an activity asked for. */
+/** Completes the activities that asked for what the patient has just done elsewhere, such as saving a card. */
 export function finishOpen(account: Account, type: string) {
   for (const item of account.plan.items) if (item.type === type) complete(account, item);
 }

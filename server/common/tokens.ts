@@ -15,7 +15,7 @@ const claimsSchema = z.object({
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const header = encode({ alg: 'HS256', typ: 'JWT' });
 
-/** Gives out sign-ins and knows which of them have ended. It outlives a reset of the data. */
+/** Issues the tokens of sign-ins and remembers which of them have ended, also after a reset of the data. */
 export class Tokens {
   readonly #key: string;
   readonly #signedOut = new Set<string>();

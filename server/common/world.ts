@@ -8,7 +8,7 @@ import type { Account } from './account.ts';
 import { defaultSettings, type Settings } from './settings.ts';
 import { forbidden, notFound } from './refusal.ts';
 
-/** Everything one server holds. A reset brings back the seeded patients, but no revoked sign-in. */
+/** All data of one server, except for sign-ins. A reset restores the seeded patients. */
 export class World {
   accounts = new Map<number, Account>();
   groups: Group[] = [];
@@ -53,7 +53,7 @@ export class World {
     return account;
   }
 
-  /** What the patient owns under this id: 403 when it is somebody else's, 404 when it is nowhere. */
+  /** Finds something that belongs to the patient. Answers 403 if it is another patient's, 404 if nobody has it. */
   owned<T>(patient: Account, find: (account: Account) => T | undefined): T {
     const own = find(patient);
     if (own !== undefined) return own;

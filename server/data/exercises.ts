@@ -376,7 +376,7 @@ export const exercises: Record<string, ExerciseData> = {
   },
 };
 
-/** There is but one way to do a mobility exercise. */
+/** Mobility exercises have only one level. */
 export const highestLevelOf = (key: string) => (exercises[key]?.trains === 'mobility' ? 1 : 3);
 export const exercisesFor = (joint: Joint) =>
   Object.keys(exercises)

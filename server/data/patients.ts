@@ -390,7 +390,7 @@ function seededUser(seed: Seed): User {
   );
 }
 
-/** Two weeks and more leave their traces in the curves of My page. */
+/** The reports of the weeks so far, for the curves on My page. */
 function reportsUpTo(week: number) {
   const weeks = Array.from({ length: Math.min(8, week) }, (_, index) => week - 1 - index);
   return {

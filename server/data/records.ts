@@ -76,14 +76,14 @@ export interface PlannedActivity {
   type: string;
   completed_on: string | null;
   required: boolean;
-  /** The patient's day on which it was done: what was missed yesterday and done today stays in sight. */
+  /** The patient's date when it was done: yesterday's exercises stay in their list if they are done today. */
   doneOn?: string;
   list: ActivityList;
   /** The day of an exercise; it decides between today's list and yesterday's. */
   date: string | null;
   exercise?: { key: string; level: number; firstTime: boolean };
   lesson?: { key: string; partId: number };
-  /** Members that lie over those made from the data. */
+  /** Members that replace those of `activityRecord`. */
   members?: Record<string, unknown>;
 }
 export interface Report {
