@@ -18,7 +18,7 @@ interface FloatingNavigationBarButtonProps {
   'aria-label'?: string;
 }
 
-/** A round button over the upper corner of a picture. Every press counts. */
+/** A round button over the upper corner of a picture. */
 export function FloatingNavigationBarButton({ alignment, icon, onPress, style, 'aria-label': label }: FloatingNavigationBarButtonProps) {
   const translate = useTranslate();
   return (

@@ -12,12 +12,15 @@ export interface KeyboardDismissingPressableProps extends Omit<PressableProps, '
   disabled?: boolean;
   /** Whether a press that counts puts the on-screen keyboard away. */
   dismissKeyboard?: boolean;
-  /** The same for all pressables that are one control together. Without it, a quick tap close to the last one may count as its slip. */
+  /** The same value for all parts of one control, such as the numbers of a scale: quick taps on neighbours then all count. */
   partOf?: unknown;
   ref?: Ref<View>;
 }
 
-/** What every control is pressed through: one action at a time. */
+/**
+ * Everything that can be pressed is made of this. It runs one action at a time, and a double tap does not press what its first half has
+ * brought under the finger.
+ */
 export function KeyboardDismissingPressable({
   onPress,
   dismissKeyboard = true,

@@ -19,7 +19,7 @@ interface TextButtonProps extends Omit<BaseTextProps, 'style' | 'onPress'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A button that is only its label. Its children win over its key; what it does not know itself goes to the label. */
+/** A button that is only its label. `children` win over `translate`; unknown properties go to the label. */
 export function TextButton<Key extends TranslationKey>(props: TextButtonProps & Translation<Key>) {
   const { onPress, disabled, dangerous, style, textStyle, translate, translateParams, children, ...label }: TextButtonProps = props;
 

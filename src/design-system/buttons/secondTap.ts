@@ -15,14 +15,14 @@ const none = { control: undefined as unknown, x: NaN, y: NaN, at: 0 };
 let last = none;
 
 /**
- * Old and painful hands tap twice. What the first tap has brought under the finger must not be pressed by the second one: it would pay
- * once a message has closed, or answer a question unseen. Nobody reads what has come, and presses it, within half a second.
+ * Whether a press is the second half of a double tap that began on another control. Patients often tap twice, and the second tap could
+ * pay, or answer a question that they have not seen: nobody reads and presses something new within half a second.
  *
- * To be asked once for every press. A control of several views names itself.
+ * Call it once for every press. The parts of one control pass the same `control`.
  */
 export function isSecondTap({ nativeEvent, currentTarget }: GestureResponderEvent, control: unknown = currentTarget) {
   const { pageX: x, pageY: y, timestamp, timeStamp = 0, pointerType, detail = 1 }: Tap = nativeEvent;
-  if (!detail || (!x && !y)) return false; // keys and screen readers press at no place, or in Safari in the middle of the control
+  if (!detail || (!x && !y)) return false; // pressed by a key or a screen reader: there is no position, or in Safari no count
   const at = timestamp ?? timeStamp;
   const isSoon = pointerType === 'mouse' ? detail === 2 : at - last.at < 500;
   const isSecond = isSoon && control !== last.control && Math.hypot(x - last.x, y - last.y) < 25;
@@ -30,7 +30,7 @@ export function isSecondTap({ nativeEvent, currentTarget }: GestureResponderEven
   return isSecond;
 }
 
-/** The next tap is meant, wherever it comes: the last one only brought what to press. */
+/** Lets the next tap count, also at the same place. For a tap that only shows the buttons to press. */
 export function forgetTap() {
   last = none;
 }

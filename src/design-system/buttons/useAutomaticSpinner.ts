@@ -6,7 +6,7 @@ import type { Action } from './usePressGuard';
 
 const DELAY = 200;
 
-/** Tells when an action has been running for 200 ms. Its failure ends here: what the patient should know, the action has told. */
+/** Tells when an action has been running for 200 ms. Errors are only reported: the action itself tells the patient. */
 export function useAutomaticSpinner<Event>(action: Action<Event> | undefined) {
   const [spinning, setSpinning] = useState(false);
 

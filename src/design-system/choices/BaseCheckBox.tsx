@@ -10,7 +10,7 @@ export interface BaseCheckBoxProps {
   useRedBorder?: boolean;
 }
 
-/** The box alone; what it belongs to takes the press. */
+/** Only the box: the control around it is what can be pressed. */
 export function BaseCheckBox({ checked = false, appearance = 'medium', style, useRedBorder = false }: BaseCheckBoxProps) {
   return (
     <View style={[styles.box, checked && styles.checked, styles[appearance], style, useRedBorder && styles.wrong]}>

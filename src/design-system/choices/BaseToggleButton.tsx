@@ -8,7 +8,7 @@ export interface BaseToggleButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The switch alone; what it belongs to takes the press. */
+/** Only the switch: the control around it is what can be pressed. */
 export function BaseToggleButton({ checked = false, style }: BaseToggleButtonProps) {
   return (
     <View style={[styles.track, checked && styles.trackOn, style]}>

@@ -70,7 +70,7 @@ export function PainScale({
           return (
             <KeyboardDismissingPressable
               key={each}
-              partOf={scale} // its numbers are small, and a finger that slipped mends it at once
+              partOf={scale} // the numbers are small, and patients correct a slip at once
               role="radio"
               aria-checked={each === level}
               testID={`painScale-${each}`}

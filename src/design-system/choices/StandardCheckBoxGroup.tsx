@@ -22,7 +22,7 @@ interface StandardCheckBoxGroupProps<Value extends Option['value']> extends Vali
 
 const noRules: readonly ValidatorRule[] = [];
 
-/** In whatever order: a form may keep another one than the patient's. */
+/** Ignores the order: the form may keep another one than the patient's. */
 const areSame = (some: readonly unknown[], others: readonly unknown[]) =>
   some.length === others.length && some.every(value => others.includes(value));
 

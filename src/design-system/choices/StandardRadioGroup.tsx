@@ -19,7 +19,7 @@ interface StandardRadioGroupProps<Choice extends Option> extends ValidityReports
   /** The question. */
   'aria-label': string | undefined;
   options: readonly Choice[];
-  /** The very record among `options`, not an equal one. */
+  /** One of `options` itself, not a copy of it. */
   selected?: Choice;
   onSelected?: (option: Choice) => void;
   validators?: readonly ValidatorRule[];

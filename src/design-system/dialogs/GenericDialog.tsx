@@ -89,7 +89,7 @@ export function GenericDialog({
   const pop = usePopOwnRoute();
   const card = useRef<View>(null);
   const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < 300; // two answers would lie over each other
+  const isNarrow = width / fontScale < 300; // two buttons side by side would overlap
   const isLeft = titlePosition === TitlePosition.LEFT;
   const title = translateHeader ? translate(translateHeader) : header;
 

@@ -1,4 +1,4 @@
 import { ActivityFeedbackModal } from './ActivityFeedbackModal';
 
-/** Only the service opens the groups: nothing that the patient could do is promised to. */
+/** The usual text asks the patient to finish other activities, but that does not open the groups: only the service does. */
 export const GroupsLockedDialog = () => <ActivityFeedbackModal type="locked" translateMessage="TRANSLATION.GROUP_IS_LOCKED.BODY" />;

@@ -2,10 +2,10 @@ import type { Unsubscribe } from '@/platform/types';
 
 export interface Toast {
   type: 'success';
-  /** Title and body, as finished texts. */
+  /** Title and body, already translated. */
   text1?: string;
   text2?: string;
-  /** Where a sheet may lie over the lower edge of the screen. */
+  /** For screens whose lower part may be covered by a sheet. */
   atTop?: boolean;
 }
 

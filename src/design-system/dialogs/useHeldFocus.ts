@@ -14,7 +14,7 @@ export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => voi
     const element = dialog.current as unknown as HTMLElement;
     const before = givesBack ? document.activeElement : null;
     open.push(element);
-    element.style.setProperty('outline', 'none'); // it holds the keyboard, but is nothing to press
+    element.style.setProperty('outline', 'none'); // it has the focus, but is no control
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true }); // its heading may have it already
 
     return () => {
@@ -28,7 +28,7 @@ export function useHeldFocus(dialog: RefObject<View | null>, onEscape: () => voi
 
     function onKeyDown(event: KeyboardEvent) {
       const { activeElement } = document;
-      // A press beside the card leaves the keyboard on what surrounds it. The platform's windows lie elsewhere, and hold it themselves.
+      // After a press beside the card, an element around it has the focus. The platform's windows handle keys themselves.
       const isHere = element.parentElement?.contains(activeElement) || activeElement?.contains(element);
       if (open.at(-1) !== element || !isHere) return;
       if (event.key === 'Escape') {

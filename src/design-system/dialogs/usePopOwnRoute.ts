@@ -1,6 +1,6 @@
 import { StackActions, useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 
-/** Closes the route that the caller stands in, whatever has been opened above it meanwhile; not one that was opened anew in its place. */
+/** Closes the caller's own route, also below others. Does nothing once the route has new parameters: it then shows something else. */
 export function usePopOwnRoute() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { key, params } = useRoute();

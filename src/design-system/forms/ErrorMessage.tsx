@@ -14,7 +14,7 @@ interface ErrorMessageProps {
   id?: string;
   visible: boolean;
   translateMessage?: TranslationKey;
-  /** Finished words, which win over the key. */
+  /** A translated text, which wins over the key. */
   message?: string;
   typography?: TypographyType;
   /** Applies whether or not the message shows, so that nothing moves when it comes. */

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-/** Whether the controls around here leave their values as they are. */
+/** Whether the fields and buttons in here are read-only. */
 export const LockedContext = createContext(false);
 
 interface LockedProps {
@@ -10,7 +10,7 @@ interface LockedProps {
   children: ReactNode;
 }
 
-/** Stands around entries that are being sent: a change, by touch or by keyboard, would not go with them and be lost. */
+/** Makes fields and buttons read-only while their values are being sent: a change would not be part of them, and would be lost. */
 export const Locked = ({ when, style, children }: LockedProps) => (
   <LockedContext value={when}>
     <View style={[style, when && untouchable]}>{children}</View>

@@ -67,7 +67,7 @@ export function KVTextInput({
   const errorShown = showValidation && !valid;
   const placeholder = placeholderKey && translate(placeholderKey);
 
-  // Stays the same record while nothing has changed: a form that stores it and passes a new `onUpdate` would otherwise never come to rest.
+  // Must stay the same object while nothing has changed: else a form that stores it and passes a new `onUpdate` would redraw for ever.
   const report = useMemo(() => ({ value, valid }), [value, valid]);
   useEffect(() => onUpdate?.(report), [report, onUpdate]);
 

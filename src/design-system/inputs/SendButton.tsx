@@ -13,7 +13,7 @@ interface SendButtonProps {
   /** Nothing is written that could be sent. */
   disabled: boolean;
   sending: boolean;
-  /** Where the next message is written: the keyboard or screen reader that has sent one goes on there. */
+  /** The field for the next message. It gets the focus after a press by keyboard or screen reader. */
   field: RefObject<TextInput | null>;
   /** Tells whether it was sent. */
   onPress: () => Promise<boolean>;

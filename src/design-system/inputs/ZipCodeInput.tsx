@@ -20,7 +20,7 @@ interface ZipCodeInputProps extends FieldProps {
   additionalValidators?: readonly ValidatorRule[];
 }
 
-/** As it is printed, where a copied one has other blanks. */
+/** Without the additional blanks of a pasted postcode. */
 const plain = (text: string) => text.trim().replaceAll(/\s+/g, ' ');
 
 export function ZipCodeInput({ format, initialValue, additionalValidators = [], showValidation = false, ...rest }: ZipCodeInputProps) {

@@ -13,7 +13,7 @@ function separate(digits: string, format: string): string {
 /** After how many digits year, month and day end: 4, 6 and 8 of "YYYY-MM-DD". */
 const endsOf = (format: string) => [...format.matchAll(/[^a-z]|$/gi)].map(({ index }, before) => index - before);
 
-/** The digits of a date in the format's order, whichever signs part them. Undefined for any other text. */
+/** The digits of a date in the format's order, whatever separates them. Undefined for any other text. */
 function digitsOf(text: string, format: string): string | undefined {
   const ends = endsOf(format);
   const groups = text.split(/[\s./\p{Pd}]+/u);

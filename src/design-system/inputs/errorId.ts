@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Where the message stands that says what is wrong with a field: screen readers read it out with the field. */
+/** The id of a field's error message: screen readers read it out with the field. */
 export const ErrorIdContext = createContext<string | undefined>(undefined);

@@ -52,7 +52,7 @@ test('an e-mail field says what is wrong once it has been left, never while it i
   expect(valid).toHaveBeenLastCalledWith(true);
 });
 
-test('the blank that a phone keyboard writes after an address does no harm, nor do copied marks', () => {
+test('an e-mail address is valid with the blank that phone keyboards add, and with invisible marks from copying', () => {
   const changed = vi.fn();
   render(<EmailInput showValidation onChangeText={changed} />);
   type('\u202aanna@example.com\u202c ');
@@ -163,7 +163,7 @@ test('a press into a text leaves the caret there, also where browsers put it the
   expect(field().selectionEnd).toBe(1);
 });
 
-test('a general field follows the form, but never while the form follows the patient', () => {
+test('a general field takes a value that the form has changed, but not what the form made of the text being typed', () => {
   function Form() {
     const [number, setNumber] = useState<number>();
     return (
@@ -182,7 +182,7 @@ test('a general field follows the form, but never while the form follows the pat
   expect(field().value).toBe('12');
 });
 
-test('a reporting field comes to rest in a form that stores every report', () => {
+test('a field does not redraw for ever in a form that stores each of its reports', () => {
   const reports: FieldReport[] = [];
   function Form() {
     const [, setReport] = useState<FieldReport>();

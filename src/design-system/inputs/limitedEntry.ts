@@ -6,12 +6,12 @@ import type { KeyboardTypeOptions } from 'react-native';
  */
 export const roomForBlanks = 4;
 
-/** What a field of limited length makes of its next text. A blank at the end may part letters, never digits. */
+/** Cuts a new text to the length of its field. Numbers lose their blanks; in other texts they may separate words. */
 export function limitedEntry(next: string, held: string, maxLength: number, keyboard?: KeyboardTypeOptions): string {
   const isNumber = keyboard === 'numeric' || keyboard === 'number-pad';
   const text = next.replaceAll(/\p{Cf}/gu, '');
   const entry = isNumber ? text.replaceAll(/\s+(?=[\d-])/g, '').trim() : text.trimStart();
-  if (held.length === maxLength && entry.length === maxLength + 1) return held; // typed, perhaps in the middle
+  if (held.length === maxLength && entry.length === maxLength + 1) return held; // typed into a full field, perhaps in the middle
   const start = entry.slice(0, maxLength);
   return isNumber ? start.trimEnd() : start;
 }

@@ -45,7 +45,7 @@ test.each([
   ['a time that was just tapped', time, 'idle', '2000-01-01T08:00Z', '08:00'],
   ['a time that stands', time, 'idle', null, '07:00'],
   ['a date on a wheel that turns', date, 'spinning', '1964-08-24T00:00Z', 'August 24, 1964'],
-] as const)('on Android a press takes %s as the patient will see it', async (_what, picker, state, stoppedAt, taken) => {
+] as const)('on Android a press takes %s as it will stand when the wheel stops', async (_what, picker, state, stoppedAt, taken) => {
   open(picker);
   phone.wheel.onStateChange?.(state);
   take();
@@ -55,7 +55,7 @@ test.each([
   expect(onClose).toHaveBeenLastCalledWith(taken);
 });
 
-test('who leaves a wheel while a press waits for it takes no time', async () => {
+test('a patient who leaves while a press waits for the wheel chooses nothing', async () => {
   const { unmount } = open(time);
   onClose.mockClear();
   take();

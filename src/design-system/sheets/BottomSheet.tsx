@@ -24,13 +24,13 @@ interface BottomSheetProps {
   onClose: () => void;
   /** Where more than one step lies in the sheet. */
   onBack?: () => void;
-  /** Stays until the patient presses the close button: for what a slip of the finger must not end. */
+  /** A touch beside the sheet or a pull does not close it: for steps that must not end by accident. */
   isHeld?: boolean;
   /** Its share of the screen. Without one it is as high as its content, up to nearly the whole screen. */
   height?: number;
   /** Its share once the patient has pulled it up. */
   raisedHeight?: number;
-  /** It lies over its screen without a route, in a navigator that has none for it, and does what the route does for others. */
+  /** For a sheet without a route of its own: it dims the screen, handles the back button and returns the focus by itself. */
   isInScreen?: boolean;
   children: ReactNode;
 }
