@@ -66,6 +66,17 @@ for (const [name, { patient, address, opener, opened }] of Object.entries(opener
   });
 }
 
+test('a double tap on the last button of a sheet does not open the tab that lies below it', async ({ openAs }) => {
+  const page = await openAs('custom');
+  await page.getByText('Behandlingsalternativ').click();
+  const tap = await finger(page.getByRole('button', { name: 'OK' }));
+  await tap(0);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await tap(0.3);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('I dag');
+});
+
 test('two quick taps pause a film', async ({ openAs }) => {
   const page = await openAs('today');
   await closeSummary(page);

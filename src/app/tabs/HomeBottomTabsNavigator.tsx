@@ -1,4 +1,5 @@
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarButtonProps, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import { getFocusedRouteNameFromRoute, type TabNavigationState } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -14,6 +15,7 @@ import { BadgeManager } from '@/core/push/badgeManager';
 import { useSetStorageValue } from '@/core/storage/hooks';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useUser } from '@/core/user/useUser';
+import { isSecondTap } from '@/design-system/buttons/secondTap';
 import { blue, Colors, dark_blue } from '@/design-system/tokens/colors';
 import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
@@ -39,6 +41,11 @@ function TabLabel({ translate, color }: { translate: TranslationKey; color: stri
   const fontSize = captionSize * Math.min(1, useWindowDimensions().width / smallestPhone);
   return <Caption translate={translate} numberOfLines={1} maxFontSizeMultiplier={1.1} style={[styles.label, { color, fontSize }]} />;
 }
+
+/** Sheets have their last button where the tabs are: a double tap on it must not also open a tab. */
+const TabButton = ({ onPress, ...rest }: BottomTabBarButtonProps) => (
+  <PlatformPressable {...rest} onPress={event => isSecondTap(event) || onPress?.(event)} />
+);
 
 function tabOptions(label: TranslationKey, image: TabImage, testID?: string, waiting = 0): BottomTabNavigationOptions {
   return {
@@ -106,6 +113,7 @@ export default function HomeBottomTabsNavigator() {
         layout={({ children }) => <SafeAreaInsetsContext value={insetsOfTabs}>{children}</SafeAreaInsetsContext>}
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
+          tabBarButton: props => <TabButton {...props} />,
           sceneStyle: !isOpen(navigation.getState(), route) && unreachable,
           tabBarHideOnKeyboard: Platform.OS === 'android', // iPhones keep it behind the keyboard
           tabBarActiveTintColor: blue._100,

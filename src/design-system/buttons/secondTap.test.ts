@@ -1,5 +1,3 @@
-import type { GestureResponderEvent } from 'react-native';
-
 import { isSecondTap } from './secondTap';
 
 let hour = 0;
@@ -7,7 +5,7 @@ const tap = (control: string, later: number, nativeEvent: object) =>
   isSecondTap({
     currentTarget: control,
     nativeEvent: { pageX: 100, pageY: 100, timestamp: hour * 3_600_000 + later, ...nativeEvent },
-  } as unknown as GestureResponderEvent);
+  });
 
 test.each([
   ['what has come under the finger', 490, { pageX: 110 }, true],

@@ -1,5 +1,3 @@
-import type { GestureResponderEvent } from 'react-native';
-
 interface Tap {
   pageX: number;
   pageY: number;
@@ -20,8 +18,8 @@ let last = none;
  *
  * Call it once for every press. The parts of one control pass the same `control`.
  */
-export function isSecondTap({ nativeEvent, currentTarget }: GestureResponderEvent, control: unknown = currentTarget) {
-  const { pageX: x, pageY: y, timestamp, timeStamp = 0, pointerType, detail = 1 }: Tap = nativeEvent;
+export function isSecondTap({ nativeEvent, currentTarget }: { nativeEvent: Tap; currentTarget: unknown }, control = currentTarget) {
+  const { pageX: x, pageY: y, timestamp, timeStamp = 0, pointerType, detail = 1 } = nativeEvent;
   if (!detail || (!x && !y)) return false; // pressed by a key or a screen reader: there is no position, or in Safari no count
   const at = timestamp ?? timeStamp;
   const isSoon = pointerType === 'mouse' ? detail === 2 : at - last.at < 500;
