@@ -35,7 +35,7 @@ test('an appointment that the patient moves shows its new time, on Today too tho
   await expect(page.getByTestId('appointmentCard')).toContainText(moved);
 });
 
-test('no page knows the patient any more once the app has started anew', async ({ openAs }) => {
+test('a reload of the app takes back the sign-in that the booking page was given', async ({ openAs }) => {
   const page = await openAs('booking');
   await (await openBookingPage(page)).getByRole('button', { name: 'Move' }).waitFor();
   expect(await cookies(page)).toContain('rkv_auth_id_token');

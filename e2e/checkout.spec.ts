@@ -216,7 +216,7 @@ test('a change of plan is made and paid once, although both answers are lost', a
   expect(await server.received('POST', '/card/confirm_payment')).toHaveLength(paid.length);
 });
 
-test('who has just paid for a plan is told what a change costs, also before the service knows, and hears no more of the code that it used up', async ({
+test('right after a purchase, the price of another plan is correct, although the service has not heard of the payment yet', async ({
   openAs,
   server,
 }) => {

@@ -46,7 +46,7 @@ for (const language of ['sv-SE', 'en-SE', 'fr-FR', 'es-US']) {
   });
 }
 
-test('nothing about the controls bars the way', async ({ page }) => {
+test('the controls pass the checks for accessibility', async ({ page }) => {
   await openControls(page);
   expect(await barriers(page)).toEqual([]);
 });
@@ -77,7 +77,7 @@ for (const [outcome, name] of [
   });
 }
 
-test('nothing bars the way into the app', async ({ page, openAs }) => {
+test('the way into the app passes the checks for accessibility', async ({ page, openAs }) => {
   await page.goto('/');
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   expect(await barriers(page)).toEqual([]);

@@ -62,10 +62,7 @@ test('a plan is found while the member ID stands, and a second one that is remov
   ]);
 });
 
-test('what nobody has touched follows the record, also beside a corrected name, which is as on record again once it was given up', async ({
-  openAs,
-  server,
-}) => {
+test('fields that nobody has touched follow the record, and a correction that is given up returns to it', async ({ openAs, server }) => {
   const page = await openAs('us-trial');
   await openCheck(page);
   const [firstName, lastName] = ['First name', 'Last name'].map(name => page.getByPlaceholder(name));
@@ -96,7 +93,7 @@ test('what nobody has touched follows the record, also beside a corrected name, 
   await expect(page.getByText('Emma Millers')).toBeVisible();
 });
 
-test('who has closed the check hears no more of it, neither of its outcome nor of a failure', async ({ openAs, server }) => {
+test('a patient who has closed the check is told neither its outcome nor a failure', async ({ openAs, server }) => {
   const results = '/web/async_results/*';
   const page = await openAs('us-trial');
   await closeSummary(page);

@@ -95,7 +95,7 @@ test('nothing of a film is fetched before Play, and it plays on without its capt
   await expect.poll(position).toBeGreaterThan(1);
 });
 
-test('the functional test counts down, starts over and takes no more repetitions than anybody does', async ({ openAs, page, server }) => {
+test('the functional test counts down, starts over and refuses an impossible number of repetitions', async ({ openAs, page, server }) => {
   const timer = page.getByRole('timer');
   await page.clock.install();
   await openAs('today');

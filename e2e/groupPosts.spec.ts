@@ -113,7 +113,7 @@ test('a post and a comment whose answer is lost stand once, also when the patien
   expect([...(await server.bodies('POST', '/web/groups/3/posts')), ...(await server.bodies('POST', replies))]).toHaveLength(2);
 });
 
-test('what is written and the group are there after maintenance, during which the feed got shorter', async ({ openAs, server }) => {
+test('a half-written post is still there after maintenance, although the feed has become empty', async ({ openAs, server }) => {
   const page = await openAs('group');
   await openFeed(page);
   await page.getByRole('button', { name: 'Skapa inlägg' }).click();
@@ -153,7 +153,7 @@ test('a comment stays with its post when a message leads to another one', async 
   await expect(field).toBeInViewport({ ratio: 1 });
 });
 
-test('what is written stays when the group ends meanwhile, and the stars wait behind it', async ({ openAs, server }) => {
+test('a half-written post stays open when the group ends, and the question for a rating comes after it', async ({ openAs, server }) => {
   const page = await openAs('group');
   await openFeed(page);
   await page.getByRole('button', { name: 'Skapa inlägg' }).click();

@@ -59,7 +59,7 @@ const aboutTheNeck: Replies = [
   ['besvären samtidigt', ['Huvudvärk']],
 ];
 
-test('one payer’s patients come from the last question to their plan, without a call, if need be with a second try', async ({
+test('patients of payer 34 come from the last question to their plan without a call, after a second try if the first one fails', async ({
   openAs,
   server,
 }) => {
@@ -113,7 +113,7 @@ test('a patient who needs a doctor first counts as such only once they log out',
   await expect(page.getByRole('button', { name: 'Skapa konto' })).toBeVisible();
 });
 
-test('the card for a first call waits with its rating until Today is in front', async ({ openAs, server, page: tab }) => {
+test('the question for a rating of the first call waits until Today is in front', async ({ openAs, server, page: tab }) => {
   await server.steer('PATCH', 'settings', { drop_in_step_ms: 600_000 });
   await server.steer('PATCH', 'patients/112', { drop_in: { state: 'claimed' } });
   await tab.clock.install();

@@ -54,7 +54,7 @@ test('a goal can be changed again only once its last change is known', async ({ 
   await expect(text).toHaveValue('Dansa hela natten');
 });
 
-test('a goal that cannot be loaded is not asked for anew, and keeps nothing else away', async ({ openAs, server }) => {
+test('if the goal cannot be loaded, the patient is not asked for a new one, and the rest of the page shows', async ({ openAs, server }) => {
   await server.rule({ path: '/web/patients/*/goals', status: 500, times: 4 });
   const page = await openAs('selfcare');
   await closeSummary(page);
@@ -70,7 +70,7 @@ test('a goal that cannot be loaded is not asked for anew, and keeps nothing else
   await expect(page.getByText('Gå en mil i skogen')).toBeVisible();
 });
 
-test('a goal is neither set twice nor in the way for ever when the answer to the first try was lost', async ({ openAs, server }) => {
+test('a goal is set and deleted only once, although the answers to the first tries are lost', async ({ openAs, server }) => {
   const answerIsLost = (method: string, path: string) => server.steer('POST', 'rules', { method, path, after: true, status: 502 });
   const page = await openAs('guided');
   await closeSummary(page);

@@ -35,7 +35,7 @@ for (const { who, patient, typed, status, says, out } of [
   { who: 'an expired password', patient: 'expired', says: 'Ditt lösenord har gått ut', out: 'Nytt lösenord' },
   { who: 'a failing server', patient: 'intro', status: 500, says: 'Något gick tyvärr fel', out: 'OK' },
 ]) {
-  test(`${who} is told apart, offers a way on and leaves nothing behind`, async ({ page, server }) => {
+  test(`a sign-in that fails because of ${who} says so, offers a way on and leaves nothing behind`, async ({ page, server }) => {
     const given = tokens(page);
     if (status) await server.rule({ method: 'POST', path: '/auth/sign_in', status });
     await page.goto('/');
@@ -50,7 +50,7 @@ for (const { who, patient, typed, status, says, out } of [
   });
 }
 
-test('a sign-in that was closed while it was sent leaves the next patient alone', async ({ page, server }) => {
+test('a sign-in that was closed while it was sent does not disturb the next one', async ({ page, server }) => {
   await server.rule({ method: 'POST', path: '/auth/sign_in', delay_ms: 3000, times: 1 });
   await page.goto('/');
   const late = page.waitForResponse(/\/auth\/sign_in$/);
@@ -66,7 +66,7 @@ test('a sign-in that was closed while it was sent leaves the next patient alone'
   await expect(today(page)).toBeVisible();
 });
 
-test('who has signed in comes in, though the record cannot be read a second time', async ({ page, server }) => {
+test('a patient gets in after signing in, although their record cannot be read a second time', async ({ page, server }) => {
   let isRead = false;
   await page.route('**/api/me', route => {
     if (isRead) return route.abort();

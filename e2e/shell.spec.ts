@@ -88,7 +88,7 @@ test('a link from outside opens once, after signing in', async ({ page, server }
   await expect(page.getByRole('tab', { name: 'I dag' })).toBeVisible();
 });
 
-test('a link whose activity is found late leaves alone who has begun another one', async ({ openAs, server }) => {
+test('a link whose activity is found late does not interrupt another one that was begun', async ({ openAs, server }) => {
   const page = await openAs('today');
   await closeSummary(page);
   await server.rule({ path: '/web/patients/*/activities/current', delay_ms: 2000 });

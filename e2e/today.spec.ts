@@ -201,7 +201,7 @@ for (const [way, comeBack] of waysBack) {
   });
 }
 
-test('what failed without a connection comes with it', async ({ openAs, server }) => {
+test('what could not be loaded offline is loaded once there is a connection', async ({ openAs, server }) => {
   await server.rule({ path: '/web/patients/*/*/current', status: 500, times: 0 });
   const page = await openAs('intro');
   await expect(page.getByText('Försök igen senare.')).toBeVisible();

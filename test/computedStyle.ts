@@ -1,4 +1,4 @@
-/** All that tests ask of an element's style, and whether it passes to the elements within. */
+/** The only properties that tests read, and whether elements inherit them. */
 const asked = {
   display: { initial: '', passesOn: false }, // by element: see below
   opacity: { initial: '1', passesOn: false },
@@ -49,8 +49,8 @@ function valueOf(element: Element, name: Asked): string {
 }
 
 /**
- * The test page works out every property of an element, by trying every rule, for each look at one of them. Searches by role look at
- * each element on the page, again and again: that took most of the tests' time.
+ * Whenever one property is read, jsdom computes all of them, by matching every rule. Searches by role read them of each element on the
+ * page, again and again: that took most of the tests' time.
  */
 window.getComputedStyle = element => {
   const style = {

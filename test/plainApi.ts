@@ -6,7 +6,7 @@ export const api = configurePublicApi({ api_root: root, api_v2_root: root, auth_
 export const received: { call: string; body: unknown }[] = [];
 export const calls = () => received.map(({ call }) => call);
 
-/** Answers the next requests in order, the last one for good. A number stands for a status, a function for what the line does. */
+/** Answers the next requests in order, the last one for good. A number is a status; a function returns the response, or never does. */
 export function answer(...answers: unknown[]) {
   received.length = 0;
   vi.stubGlobal('fetch', async (address: string, { method, body }: { method: string; body?: string }) => {

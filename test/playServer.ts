@@ -11,7 +11,7 @@ function pathsOf(key: string) {
   return { method, paths: path.startsWith('/') ? [path] : [`/web/${path}`, `/web/patients/*/${path}`] };
 }
 
-/** The test page's files have no `arrayBuffer`. */
+/** The files of jsdom have no `arrayBuffer`. */
 const bytesOf = (file: Blob) =>
   new Promise<Uint8Array>((resolve, reject) => {
     const reader = new FileReader();
@@ -20,7 +20,7 @@ const bytesOf = (file: Blob) =>
     reader.readAsArrayBuffer(file);
   });
 
-/** A form as its bytes: the test page's own forms and files are strangers to the server's requests. */
+/** Writes a form as bytes: the server's `Request` does not know the forms and files of jsdom. */
 async function formBody(form: FormData): Promise<{ type: string; body: Uint8Array<ArrayBuffer> }> {
   const boundary = 'played-form';
   const parts: Uint8Array[] = [];
@@ -70,7 +70,7 @@ export function playServer(answers: Record<string, Answer> = {}) {
       const { type, body } = await formBody(init.body);
       init = { ...init, body, headers: { ...(init.headers as Record<string, string>), 'content-type': type } };
     }
-    // The test page's own abort signals are strangers to the server's requests.
+    // The server's `Request` does not know the abort signals of jsdom.
     const aborted = new Promise<never>((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason as Error)));
     const response = await Promise.race([app.request(input instanceof Request ? input : address.href, init), aborted]);
     if (response.headers.has('x-hono-already-sent')) throw new TypeError('Failed to fetch');
