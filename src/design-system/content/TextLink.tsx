@@ -2,6 +2,7 @@ import { Text, type TextProps } from 'react-native';
 
 import { pressedByKey } from '../buttons/pressedByKey';
 import { isSecondTap } from '../buttons/secondTap';
+import { usePressGuard } from '../buttons/usePressGuard';
 
 interface TextLinkProps extends TextProps {
   onPress: () => void;
@@ -10,6 +11,7 @@ interface TextLinkProps extends TextProps {
 const byKeyboard = { tabIndex: 0, ...pressedByKey('link') };
 
 /** A link within a sentence, which takes its looks from the text around it. */
-export const TextLink = ({ onPress, ...rest }: TextLinkProps) => (
-  <Text role="link" {...byKeyboard} {...rest} onPress={event => isSecondTap(event) || onPress()} />
-);
+export function TextLink({ onPress, ...rest }: TextLinkProps) {
+  const press = usePressGuard(onPress);
+  return <Text role="link" {...byKeyboard} {...rest} onPress={event => isSecondTap(event) || press(event)} />;
+}

@@ -7,7 +7,7 @@ import { LinkLabelCheckBox } from './LinkLabelCheckBox';
 
 beforeEach(() => updateTranslationLocale('cimode')); // every text is its key
 
-test('reading the terms does not accept them', () => {
+test('a double tap on the terms opens them once, and does not accept them', () => {
   const [changed, opened] = [vi.fn(), vi.fn()];
   render(
     <LinkLabelCheckBox
@@ -23,7 +23,7 @@ test('reading the terms does not accept them', () => {
   const box = screen.getByRole('checkbox');
   expect(box.getAttribute('aria-label')?.replaceAll('TRANSLATION.', ' ')).toBe(' HELLO YES OK NO OK DONE');
 
-  fireEvent.click(screen.getByRole('link', { name: /DONE/ }));
+  for (const _tap of [1, 2]) fireEvent.click(screen.getByRole('link', { name: /DONE/ }));
   expect(opened).toHaveBeenCalledTimes(1);
   expect(changed).not.toHaveBeenCalled();
 
