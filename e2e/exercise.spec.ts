@@ -137,7 +137,7 @@ test('the functional test counts down, starts over and refuses an impossible num
   await page.getByRole('tab', { name: 'I dag' }).click();
   await open();
   await expect(count).toHaveValue('12'); // without another test
-  await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 2000 });
+  await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 5000 });
   await button(page, 'Spara').click();
   await button(page, 'Stäng').click();
   await open(); // while it is still being saved

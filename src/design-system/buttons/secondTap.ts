@@ -18,7 +18,8 @@ let last = none;
  *
  * Call it once for every press. The parts of one control pass the same `control`.
  */
-export function isSecondTap({ nativeEvent, currentTarget }: { nativeEvent: Tap; currentTarget: unknown }, control = currentTarget) {
+export function isSecondTap({ nativeEvent, currentTarget }: { nativeEvent?: Tap; currentTarget: unknown }, control = currentTarget) {
+  if (!nativeEvent) return false; // a key on a tab, which browsers report by a plain event
   const { pageX: x, pageY: y, timestamp, timeStamp = 0, pointerType, detail = 1 } = nativeEvent;
   if (!detail || (!x && !y)) return false; // pressed by a key or a screen reader: there is no position, or in Safari no count
   const at = timestamp ?? timeStamp;
