@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useId } from 'react';
 
 import type { AppConfig } from '@/core/config/appConfig';
 import { useAppConfig } from '@/core/root/contexts';
@@ -18,25 +18,23 @@ interface StatusOptions {
 const followsEvery = 30_000;
 
 /**
- * Whether a first call could be had right now, and how far the patient's own has come. Each screen asks for itself as it opens, and
- * what it has read stands until it `follows` the call: an offer must not vanish while the patient thinks it over.
+ * Whether a first call could be had right now, and how far the patient's own has come. Every caller gets an answer of its own, since an
+ * earlier one may be about a former call. The answer stands unless the caller `follows` the call: an offer must not vanish while the
+ * patient thinks it over.
  */
 export function useDropInCallStatus({ enabled = true, follows = false }: StatusOptions = {}) {
   const { api } = useApi();
   const { id } = useUser();
-  const [openedAt] = useState(Date.now);
-  const { data, dataUpdatedAt, isFetchedAfterMount, error } = useQuery({
-    queryKey: ['dropInCallStatus', id],
+  const { data, isFetched, error } = useQuery({
+    queryKey: ['dropInCallStatus', id, useId()],
     queryFn: () => getDropInCallStatus(api, id),
     enabled,
     refetchInterval: ({ state }) => follows && state.data?.session !== null && followsEvery,
     refetchOnWindowFocus: follows && 'always',
-    refetchOnMount: 'always',
     staleTime: Infinity,
     retry: false,
   });
-  // What an earlier screen has read is of an earlier call, or of none yet.
-  return { status: dataUpdatedAt >= openedAt ? data : undefined, isKnown: isFetchedAfterMount, error };
+  return { status: data, isKnown: isFetched, error };
 }
 
 interface DropInCall {
@@ -45,18 +43,16 @@ interface DropInCall {
   showDropInCallCard: 'init' | 'show' | 'hide';
 }
 
-/** Whether Today tells of a first call that the patient has dropped in to. Decided once, when Today opens. */
+/** Whether Today shows a card about the first call that the patient has asked for. Decided once, when Today opens. */
 export function useShowDropInCallCard(): DropInCall {
   const isOffered = Boolean(useAppConfig().onboarding.dropInCallEnabled);
   const isInIntroduction = useUser().state === 'in_introduction';
   const { status } = useDropInCallStatus({ enabled: isOffered && isInIntroduction });
-  const [first, setFirst] = useState(status);
-  if (status && !first) setFirst(status);
 
   if (!isOffered) return { showDropInCallCard: 'init' };
   if (!isInIntroduction) return { showDropInCallCard: 'hide' };
-  if (!first) return { showDropInCallCard: 'init' };
-  const dropInCallState = first.session?.state;
+  if (!status) return { showDropInCallCard: 'init' };
+  const dropInCallState = status.session?.state;
   const isTold = dropInCallState !== undefined && dropInCallState !== 'completed';
   return { dropInCallState, showDropInCallCard: isTold ? 'show' : 'hide' };
 }
