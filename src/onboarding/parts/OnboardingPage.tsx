@@ -12,16 +12,14 @@ import { readingColumn } from '@/design-system/tokens/widths';
 interface OnboardingPageProps {
   /** Across the top, from edge to edge. */
   picture: ReactNode;
-  /** Whether the picture begins below the display's upper edge, or at it. */
-  pictureSafeArea?: boolean;
   children: ReactNode;
   /** What leads on. */
   footer?: ReactNode;
   testID: string;
 }
 
-/** A page without a header. Its way out stands over the picture and stays there while the page scrolls. */
-export function OnboardingPage({ picture, pictureSafeArea = true, children, footer, testID }: OnboardingPageProps) {
+/** A page without a header. Its close button lies over the picture, and does not scroll with it. */
+export function OnboardingPage({ picture, children, footer, testID }: OnboardingPageProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
   return (
@@ -32,7 +30,7 @@ export function OnboardingPage({ picture, pictureSafeArea = true, children, foot
         onPress={() => push(navigation, 'Logout')}
         style={[styles.close, { top: top + SpacingScale.md }]}
       />
-      <StickyFooterLayout header={picture} headerSafeArea={pictureSafeArea} footer={footer}>
+      <StickyFooterLayout header={picture} headerSafeArea footer={footer}>
         <View style={styles.content}>{children}</View>
       </StickyFooterLayout>
     </View>
