@@ -39,7 +39,7 @@ import { NumberInputHealthQuestion } from './entries/NumberInputHealthQuestion';
 import { PainSelectionHealthQuestion } from './entries/PainSelectionHealthQuestion';
 import type { QuestionViewProps } from './parts/questionView';
 
-/** Answers that open below the end of the page need a moment before they can be scrolled to. */
+/** Milliseconds until the answers at the end of the page have opened and can be scrolled to. */
 const opening = 200;
 
 /** The page of a question or of an end, whichever kind it is. */

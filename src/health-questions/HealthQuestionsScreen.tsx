@@ -75,8 +75,8 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
   const { whileSending, isSending } = useStaysWhileSending();
 
   /**
-   * Opens a question, and on top of it those to which the patient had gone on from there: who was taken elsewhere half-way, or could not
-   * send the answers, comes back to the same question.
+   * Opens a question, and on top of it those that followed when the patient was taken elsewhere, or could not send the answers. So the
+   * patient resumes at the same question, and can still go back from there.
    */
   function open(tag: Tag | undefined, before: readonly Tag[]) {
     if (tag === undefined) return;
@@ -96,7 +96,7 @@ function Question({ data, passed, onAnswered, nextRoute }: QuestionProps) {
       setProgress(data.percentageDone);
       setTag(data.tag);
       if (data.percentageDone > 0) storeWay([...passed, data.tag]);
-      else if (passed.length > 0) storeWay([]); // an end is nothing to come back to, unlike the choice of the joint
+      else if (passed.length > 0) storeWay([]); // not the choice of the joint, but a page that ends the questions: nothing to resume
     }, [data, passed, setProgress, setTag]),
   );
   useClosing(giveUpWay);

@@ -7,9 +7,12 @@ export type HealthQuestionAnswer = string | readonly string[];
 
 /** Kept in memory only: answers about health are never written to the device. */
 const answers = new Map<Tag, HealthQuestionAnswer>();
-/** The questions from the first to the open one. A patient who is taken elsewhere resumes there; one who closes the questions starts over. */
+/**
+ * The questions from the first to the open one. A patient whom something takes elsewhere, such as a tapped message, resumes there later.
+ * One who closes the questions starts over: this is emptied.
+ */
 let way: readonly Tag[] = [];
-/** The last try to send the answers failed. They are then kept even if the patient closes the questions. */
+/** The last try to send the answers failed. The patient can then resume even after closing the questions. */
 let areUnsent = false;
 /** What was treated when the questions were opened. If it has changed since, the service has the answers, even if its reply was lost. */
 let treated: string | undefined;
@@ -21,12 +24,13 @@ function getTreated(user: User) {
   const joint = getUserPrimaryJoint(user);
   return joint && `${joint.lateral_location} ${joint.location}`;
 }
+/** Whether the service has the answers that were given since the questions were opened. */
 export const haveArrived = (user: User) => treated !== undefined && treated !== getTreated(user);
 
 export const getAnswer = (tag: Tag) => answers.get(tag);
 
 export function storeAnswer(tag: Tag, answer: HealthQuestionAnswer) {
-  // Choosing a joint starts the questions over, unless it is the same joint and the patient is still on the way through them.
+  // Choosing a joint starts the questions over, unless there are questions about the same joint to resume.
   if (tag === Tag.SEEK_HELP_FOR && (way.length === 0 || answer !== getAnswer(tag))) clearAnswersExceptSeekHelpFor(answer);
   else answers.set(tag, answer);
 }
@@ -43,7 +47,7 @@ function clearAnswersExceptSeekHelpFor(joint: HealthQuestionAnswer) {
   answers.set(Tag.SEEK_HELP_FOR, joint);
 }
 
-/** Call it when the questions are opened. From then on, closing them discards answers that could not be sent, too. */
+/** Call it when the questions are opened. Closing them from now on also gives up answers that could not be sent earlier. */
 export function openQuestions(user: User) {
   if (haveArrived(user)) way = [];
   areUnsent = false;
@@ -58,12 +62,12 @@ export function storeWay(tags: readonly Tag[]) {
   if (answers.size > 0) way = tags;
 }
 
-/** Call it when the patient closes a question. After a mere step back, `storeWay` follows at once for the question before it. */
+/** Call it when the patient closes a question. After a step back, `storeWay` is called right after it, for the question before. */
 export function giveUpWay() {
   if (!areUnsent) way = [];
 }
 
-/** Send the answers only through this function, so that a failure keeps them. */
+/** Sends the answers. If that fails, the patient can resume even after closing the questions. */
 export async function sendAnswers<T>(send: () => Promise<T>): Promise<T> {
   areUnsent = false;
   try {

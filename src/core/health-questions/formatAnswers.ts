@@ -83,11 +83,11 @@ const answersOf = (members: Readonly<Record<string, Tag>>): HealthQuestionAnswer
 
 function acuteAnswers(): HealthQuestionAnswers {
   const answers = answersOf(acuteMembers);
-  // A patient who went back and took the radiating pain back has its level still stored, and nothing else here would tell.
+  // The level is still stored if the patient went back and changed their mind about the radiating pain.
   return getAnswer(Tag.ACUTE_RADIATING_PAIN) === 'false' ? { ...answers, radiating_pain: undefined } : answers;
 }
 
-/** Who was never asked counts as examined, and so does a hip or a knee with a diagnosis, whatever was answered before that. */
+/** Also true if the patient was not asked, and for a hip or a knee with a diagnosis, even if they had answered "no" before. */
 function wasExamined(joint: string) {
   const isDiagnosed = ['hip', 'knee'].includes(joint) && getAnswer(Tag.SPECIFIC_JOINT_OA_DIAGNOSED) === 'true';
   return isDiagnosed || (getAnswer(Tag.SPECIFIC_JOINT_EXAMINED) ?? true);

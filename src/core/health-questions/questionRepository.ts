@@ -5,7 +5,7 @@ export type QuestionRepository = ReadonlyMap<Tag, HealthQuestionData>;
 
 const questions = new Map<Tag, HealthQuestionData>();
 
-/** All questions prepared so far. Each flow prepares those that it shows, over those of the same name from an earlier one. */
+/** All questions registered so far. Each flow registers its own, which replace those of earlier flows with the same tag. */
 export const questionRepository: QuestionRepository = questions;
 
 export function register(question: HealthQuestionData) {

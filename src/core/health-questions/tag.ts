@@ -1,6 +1,6 @@
 /**
- * The questions of the intake. The order gives each its number, which its page carries, and `Tag[tag]` its name, under which
- * analytics knows it. Two numbers belong to questions that are no longer asked.
+ * The questions of the intake. Keep their order: the test ids of their pages contain the numbers. Analytics gets the names, as in
+ * `Tag[tag]`. HAND_JOINT and FREE_TEXT_MEDICAL_INFORMATION are no longer asked.
  */
 export enum Tag {
   SEEK_HELP_FOR,

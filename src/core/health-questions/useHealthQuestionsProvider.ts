@@ -10,7 +10,7 @@ import type { QuestionRepository } from './questionRepository';
 import type { Tag } from './tag';
 import { useCustomTreatmentEnabled } from './useCustomTreatmentEnabled';
 
-/** The questions are many, and most visits need none. */
+/** Loads the code of the questions only when they are needed: there is much of it, and most visits need none. */
 async function fetchBuilder() {
   try {
     return await import('./repositoryBuilder');

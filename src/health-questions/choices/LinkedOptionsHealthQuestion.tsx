@@ -48,7 +48,7 @@ export function LinkedOptionsHealthQuestion({ data, onNext }: QuestionViewProps<
     <>
       <QuestionTitle title={data.title} />
       <QuestionNote text={data.subTitle} />
-      {/* It stands right above the button: the finger that lacks a joint may be out of sight by then. */}
+      {/* The message is repeated right above the button: the finger that lacks a joint may be out of view. */}
       <StandardValidation
         validationError={ticked.length > 0 ? 'TRANSLATION.INPUT_VALIDATOR.SPECIFIC_JOINT' : 'TRANSLATION.INPUT_VALIDATOR.ALTERNATIVE'}
         validationVisible={wasRefused && !isAnswered}

@@ -12,7 +12,7 @@ import type { QuestionViewProps } from '../parts/questionView';
 import { useSinglePick } from './useSinglePick';
 
 interface SectionedHealthQuestionProps extends QuestionViewProps<SectionedHealthQuestionData> {
-  /** The answers have opened below the page's end, or closed. */
+  /** Called when the answers at the end of the page are opened or closed. */
   onFaqExpanded: () => void;
 }
 

@@ -34,7 +34,7 @@ export function DateInputHealthQuestion({ data, onNext }: QuestionViewProps<Date
   const date = pastDate(text, format);
   if (isErrorShown && date) setIsErrorShown(false);
 
-  // It has no label: the message stands below the field's help.
+  // Without a label: the `ErrorMessage` below the field's help text says what is wrong.
   const rule: ValidatorRule = {
     function: value => {
       if (!pastDate(String(value), format)) throw 'DateInputHealthQuestion.noBirthDate';

@@ -7,7 +7,7 @@ import { Shadows } from '@/design-system/tokens/shadows';
 import { SpacingScale } from '@/design-system/tokens/spacing';
 
 interface NextButtonProps {
-  /** While it is not, a press shows what is missing. */
+  /** If not, the button looks inactive, and a press shows what is missing. */
   isAnswered: boolean;
   disabled?: boolean;
   onPress: () => unknown;

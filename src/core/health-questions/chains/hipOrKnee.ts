@@ -32,7 +32,7 @@ function addQuestions(args: TreatmentRepositoryArgs, joint: 'hip' | 'knee'): Tag
     position += 1;
   }
 
-  /** Who has a diagnosis has been examined. */
+  /** A patient with a diagnosis is not asked about an examination: they must have had one. */
   function afterDiagnosis() {
     if (!isSweden) return Tag.PAIN_UNDER_PRESSURE_OR_MOVEMENT;
     if (getAnswer(Tag.SPECIFIC_JOINT_OA_DIAGNOSED) === 'true') {

@@ -9,7 +9,7 @@ export interface TreatmentRepositoryArgs {
   seekHelpFor: string;
   /** How many questions the progress bar counts. */
   maxQuestions: number;
-  /** The date of birth is picked, typed or, where neither holds, known from the sign-in. */
+  /** Whether the date of birth is picked or typed. If neither, it is known from the sign-in. */
   hasDatePicker: boolean;
   hasDateInput: boolean;
   /** The patient is in treatment already, for another joint. */
