@@ -41,7 +41,7 @@ const NHSScreen = lazyScreen(() => import('./NHSScreen'));
 
 const Stack = createNativeStackNavigator<OnboardingStack>();
 
-/** A patient who leaves from the page that sends them to a doctor could not be treated here. */
+/** Reports patients who could not be treated: they sign out on the page that sends them to a doctor. */
 function trackLogout(userId: number, lastQuestion: Tag | undefined) {
   if (lastQuestion !== Tag.RED_FLAG) return;
   analytics.identify(String(userId), { isRedFlag: true });
@@ -69,10 +69,10 @@ export default function OnboardingNavigator() {
   const healthQuestions = useHealthQuestionsProvider();
   const pushService = usePushServiceProvider();
 
-  // Completed on another device: the app opens when the patient comes back to this one, and has closed what lies above the onboarding.
+  // If the onboarding was completed on another device, the app opens as soon as nothing covers this stack.
   const isFocused = useIsFocused();
   const isCompleted = hasUserCompletedOnboarding(user);
-  const [wasCompleted] = useState(isCompleted); // developers look at single steps
+  const [wasCompleted] = useState(isCompleted); // only for developers, who open single steps
   const openApp = useEffectEvent(() => {
     if (wasCompleted || finishesHere(user) || !navigation.isFocused()) return;
     clearAnswers();

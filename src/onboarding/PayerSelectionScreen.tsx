@@ -24,7 +24,7 @@ export const WENDREL_PAYER_NAME = 'NHS Wendrel';
 
 const triesAgainAfter = 5000;
 
-/** Asks who has invited the patient, and so who pays. Who has a payer already is not asked. */
+/** Asks who has invited the patient, and therefore pays. Patients who already have one of these payers are not asked. */
 export default function PayerSelectionScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { api, escalateError } = useApi();

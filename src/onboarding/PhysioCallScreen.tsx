@@ -67,7 +67,7 @@ export default function PhysioCallScreen() {
     }
   }
 
-  /** Keeps the field, what is wrong and the button in view, but not before there is anything of them to see. */
+  /** Keeps the text field, the error and the button in view, once the patient has chosen an answer or pressed the button. */
   function showEnd() {
     if (answer || hasTried) page.current?.scrollToEnd();
   }

@@ -18,7 +18,7 @@ import { VectorAnimation } from '@/platform/vectorAnimation';
 import type { OnboardingNavigation } from './onboardingStack';
 import { useOnboarding } from './useOnboarding';
 
-/** The plan takes shape. Then the app opens, and nothing leads back. */
+/** An animation of the plan being built. Then the app opens, without a way back. */
 export default function PlanBuildingScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const user = useUser();
@@ -38,7 +38,7 @@ export default function PlanBuildingScreen() {
   const openAppOnce = usePressGuard(openApp);
   const progress = useProgress({ duration: 5000, onEnd: () => void openAppOnce(undefined) });
 
-  // Who presses back has seen enough.
+  // The back button skips the animation.
   useHardwareBack(
     useCallback(() => {
       void openAppOnce(undefined);

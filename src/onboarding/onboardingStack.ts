@@ -34,5 +34,5 @@ export type OnboardingStack = {
  */
 export type OnboardingNavigation = NativeStackNavigationProp<OnboardingStack>;
 
-/** The ways out of the British steps: `navigation.reset(toWelcome)`. Nothing leads back into them. */
+/** Ends the British steps, without a way back into them: `navigation.reset(toWelcome)`. */
 export const toWelcome = { index: 0, routes: [{ name: 'WelcomeToKorvana' as const }] };

@@ -19,7 +19,7 @@ declare module '@/core/navigation/routes' {
 /** The way from a new account to the first day of treatment. */
 export const OnboardingNavigator = lazyScreen(() => import('./OnboardingNavigator'));
 
-/** What comes of it later on. */
+/** Opened from Today, after the first call. */
 export const onboardingRoutes = {
   CallRating: { component: lazyScreen(() => import('./call-rating/CallRatingScreen')), options: closable },
 };

@@ -8,8 +8,8 @@ import { useUser } from '@/core/user/useUser';
 import { useWhileOpen } from '@/core/useWhileOpen';
 
 /**
- * Sees to it that the patient has a physiotherapist. Screens share one assignment: the next one finds it under way, done or failed.
- * With `isAutomatic` the screen asks for it when it opens.
+ * Has a physiotherapist assigned to the patient. The screens share one request: the next screen finds it running, done or failed.
+ * With `isAutomatic` it is sent when the screen opens.
  */
 export function useAssignedTherapist({ isAutomatic }: { isAutomatic: boolean }) {
   const { api, escalateError } = useApi();
@@ -31,7 +31,7 @@ export function useAssignedTherapist({ isAutomatic }: { isAutomatic: boolean }) 
 
   const assign = async () => (await whileOpen(refetch({ cancelRefetch: false })))?.error;
 
-  /** Closing the dialog tries once more, in silence: offline, one dialog would else follow the other for ever. */
+  /** Shows a failure only once. Closing the dialog tries again silently: offline, one dialog would otherwise follow the other for ever. */
   async function tryAgain() {
     const error = await assign();
     if (error) escalateError(error, { onClose: () => void assign() });

@@ -30,15 +30,15 @@ interface Ending {
 
 const jointsWithoutCall = ['lower_back', 'hand', 'shoulder', 'neck'];
 
-/** One payer's patients get their plan at once when they seek help for such a joint. */
+/** Patients of this payer get no first call for these joints, but their plan at once. */
 const skipsCall = ({ payer }: User) =>
   payer?.id === PANDRIK_PAYER_NUMBER && jointsWithoutCall.includes(String(getAnswer(Tag.SEEK_HELP_FOR)));
 
-/** The patient whose onboarding this device completes: its last screens stay then. */
+/** The patient who completes the onboarding on this device. They still see its last screens, and are not taken into the app at once. */
 let finisher: number | undefined;
 export const finishesHere = ({ id }: User) => id === finisher;
 
-/** The decisive steps of the onboarding. Each fails with the first call that fails, and then leads nowhere. */
+/** What the onboarding sends to the server, and where it leads then. If a request fails, its error is thrown, and no other screen opens. */
 export function useOnboarding() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { api, escalateError } = useApi();
@@ -47,7 +47,7 @@ export function useOnboarding() {
   const { refreshUser } = useAppActions();
   const { market, locale } = appConfig;
 
-  /** Reads the patient anew, whose treatment now begins. Without it the app would lead them into the onboarding once more. */
+  /** Fetches the patient again, now that the treatment begins. Otherwise the app would lead them back into the onboarding. */
   async function welcomePatient() {
     const patient = await refreshUser(api);
     analytics.track(AnalyticEvents.ONBOARDING.SIGNUP_COMPLETED, {
@@ -66,7 +66,7 @@ export function useOnboarding() {
     });
   }
 
-  /** Completes the onboarding at the server. The stack stays: its last screens lead out of it. */
+  /** Completes the onboarding at the server. The stack stays open: its last screens lead into the app. */
   async function finalizeOnboarding({ suggestion = null, suggestKickoff = true, answers }: Ending) {
     finisher = user.id;
     await patientOnboardingSetAdjustIds(api, market, locale, answers);
@@ -75,7 +75,7 @@ export function useOnboarding() {
       await patientOnboardingSuggestKickoffAppointment(api, suggestion);
       analytics.track(AnalyticEvents.ONBOARDING.TIME_FOR_CALL_SUGGESTED, { chosenAnswer: Boolean(suggestion) });
     }
-    clearAnswers(); // not sooner: whoever must try again sends them again
+    clearAnswers(); // not earlier: a second try needs them
     await welcomePatient().catch((error: unknown) => escalateError(error, null)); // all is done at the server; "PlanBuilding" tries again
   }
 

@@ -19,10 +19,10 @@ import { MatchingView } from './MatchingView';
 import { ReviewView } from './ReviewView';
 
 const events = AnalyticEvents.DROPIN_CALL;
-/** There is nothing else to do on the screen until the service has said whether somebody could call. */
+/** Milliseconds to wait for the service's answer. Until then the patient sees nothing but a spinner. */
 const patience = 10_000;
 
-/** Offers a first call right away when a physiotherapist is free. All else leads the usual way. */
+/** Offers a first call right away if a physiotherapist is free. Otherwise the patient books one, as usual. */
 export default function DropInCallScreen() {
   const navigation = useNavigation<OnboardingNavigation>();
   const { api, escalateError } = useApi();
@@ -41,7 +41,7 @@ export default function DropInCallScreen() {
 
   function fail(error: unknown) {
     analytics.track(events.ERROR, { error: String(error) });
-    escalateError(error, null); // the patient is told by where they are led
+    escalateError(error, null); // without a message: the next page says how it goes on
   }
 
   const begin = useEffectEvent(() => {
@@ -67,7 +67,7 @@ export default function DropInCallScreen() {
     analytics.track(events.DROPIN_INTEREST);
     setIsCalling(true);
     try {
-      // When only the answer was lost, the call comes: nobody should be told that it cannot.
+      // If only the answer was lost, the call will come. A second try finds out, before the patient is told that nobody can call.
       await arrangeCall().catch((error: unknown) => (isTransient(error) ? arrangeCall() : Promise.reject(error)));
       setTaken('matching');
     } catch (error) {

@@ -16,7 +16,7 @@ import { TypographyType } from '@/design-system/typography/TypographyStyles';
 import { DropInCallButton } from './DropInCallButton';
 
 interface IntroViewProps {
-  /** The call is being arranged: there is no other way now. */
+  /** The call is being arranged. Meanwhile the patient can neither go back nor choose a later call. */
   isCalling: boolean;
   onPressYes: () => unknown;
   onPressNo: () => void;

@@ -23,7 +23,7 @@ interface ReviewViewProps {
   onNext: () => void;
 }
 
-/** The physiotherapist reads the answers and will call soon. What will they talk about? */
+/** Says that the physiotherapist is reading the answers and will call soon, and what they will talk about. */
 export const ReviewView = ({ assignedTherapist, onNext }: ReviewViewProps) => (
   <View style={styles.page}>
     <StickyFooterLayout

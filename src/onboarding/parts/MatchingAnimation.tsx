@@ -3,9 +3,10 @@ import type { Animated } from 'react-native';
 import matching from '@/assets/animations/matching.json';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 
+/** Milliseconds from the first to the last frame. */
 export const matchingTakes = 9000;
 
-/** Looks through the team for the right physiotherapist, as far as `progress` has come. */
+/** The search for the right physiotherapist. `progress` goes from 0 to 1. */
 export const MatchingAnimation = ({ progress }: { progress: Animated.Value }) => (
   <VectorAnimation source={matching} progress={progress} style={{ width: 260, height: 260 }} />
 );

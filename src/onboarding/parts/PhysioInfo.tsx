@@ -11,7 +11,7 @@ import { widestPhone } from '@/design-system/tokens/widths';
 import { Body } from '@/design-system/typography/Body';
 import { H3 } from '@/design-system/typography/H3';
 
-/** How high the white hill of the drawing rises, by its width. The words stand above it. */
+/** The height of the white hill at the bottom of the drawing, as a share of its width. The texts must end above it. */
 const hill = 0.09;
 
 interface PhysioInfoProps {
@@ -51,7 +51,7 @@ export function PhysioInfo({ assignedTherapist, reachesTop = false }: PhysioInfo
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', overflow: 'hidden', backgroundColor: blue._15 },
-  picture: { ...StyleSheet.absoluteFill, bottom: -1 }, // else the ground shows through its last row as a line
+  picture: { ...StyleSheet.absoluteFill, bottom: -1 }, // otherwise the background shows as a thin line below it
   avatar: { borderWidth: 2, borderColor: Colors.white, marginBottom: SpacingScale.sm },
   text: { textAlign: 'center', paddingHorizontal: SpacingScale.md },
 });
