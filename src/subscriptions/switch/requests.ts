@@ -10,7 +10,7 @@ export const submitHealthReportData = (api: Api, patientId: number, answers: Hea
 
 const conflict = 409;
 
-/** The server says that no answers wait any more when an earlier request had used them, and only its own answer was lost. */
+/** A conflict means that no answers are waiting: an earlier request has started the treatment, and only its response was lost. */
 function assertSwitched(answer: Answer) {
   if (answer.status !== conflict) assertRead(answer);
 }

@@ -93,8 +93,8 @@ export function useTreatmentSwitch() {
   }
 
   /**
-   * Whether an earlier try has begun the treatment and only its answer was lost, also before the patient went back and answered again.
-   * Begun twice, it would count as a former one, too.
+   * Whether an earlier try has already begun the treatment, and only its answer was lost. This also holds if the patient has gone back and
+   * answered again since. Begun twice, the treatment would also be listed as a former one.
    */
   async function hasBegun(treatment: string) {
     const patient = await fetchUser(api);

@@ -17,7 +17,7 @@ class OngoingCallModule : Module() {
       stop()
     }
 
-    // The script starts anew and knows nothing of the call.
+    // The app's script restarts, and will not know of the call.
     OnDestroy {
       stop()
     }
@@ -25,7 +25,7 @@ class OngoingCallModule : Module() {
 
   private fun start(title: String) {
     val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-    // Not startForegroundService, which ends the app when the service then may not come to the foreground.
+    // Not startForegroundService: with it, Android ends the app if the service is not allowed into the foreground.
     context.startService(Intent(context, OngoingCallService::class.java).putExtra(TITLE, title))
   }
 

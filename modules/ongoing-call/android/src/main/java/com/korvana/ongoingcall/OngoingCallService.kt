@@ -9,16 +9,16 @@ import androidx.core.app.NotificationCompat
 
 internal const val TITLE = "title"
 
-/** The app makes it at every start (src/platform/notifications): Android ends an app that names a channel which is not there. */
+/** The app creates this channel at every start (src/platform/notifications). Without it, Android would end the app. */
 private const val CHANNEL = "notification-channel-low-importance"
 
-/** Does nothing but show a notification: for as long, Android leaves the app its microphone while another one is in front. */
+/** Shows a notification during a call. While this service runs, Android lets the app use the microphone behind other apps. */
 class OngoingCallService : Service() {
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     try {
       startForeground(1, createNotification(intent?.getStringExtra(TITLE))) // for the microphone, as the manifest says
     } catch (_: Exception) {
-      stopSelf() // the patient has left the app already, or taken its microphone away: the call goes on without
+      stopSelf() // the patient has already left the app, or has forbidden the microphone: the call goes on without a notification
     }
     return START_NOT_STICKY
   }
