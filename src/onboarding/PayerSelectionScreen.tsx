@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { patientOnboardingSetPayer } from '@/core/onboarding/requests';
 import { useAppActions, useAppConfig } from '@/core/root/contexts';
@@ -13,7 +13,6 @@ import { useUser } from '@/core/user/useUser';
 import { SelectButton } from '@/design-system/choices/SelectButton';
 import { ActivityIndicator } from '@/design-system/content/ActivityIndicator';
 import { LoadFailed } from '@/design-system/layout/LoadFailed';
-import { Colors } from '@/design-system/tokens/colors';
 import { H2 } from '@/design-system/typography/H2';
 
 import { toWelcome, type OnboardingNavigation } from './onboardingStack';
@@ -48,7 +47,7 @@ export default function PayerSelectionScreen() {
     if (isSkipped) navigation.reset(toWelcome);
   }, [isSkipped, navigation]);
 
-  if (payers.isError) return <LoadFailedPage onRetry={payers.refetch} />;
+  if (payers.isError) return <LoadFailed onRetry={payers.refetch} />;
   if (!payers.data || isSkipped) return <ActivityIndicator size="large" style={styles.waiting} />;
 
   async function choose(payer: Payer) {
@@ -87,14 +86,8 @@ export default function PayerSelectionScreen() {
   );
 }
 
-const LoadFailedPage = ({ onRetry }: { onRetry: () => unknown }) => (
-  <View style={styles.waiting}>
-    <LoadFailed onRetry={onRetry} />
-  </View>
-);
-
 const styles = StyleSheet.create({
-  waiting: { flex: 1, backgroundColor: Colors.white },
+  waiting: { flex: 1 },
   heading: { textAlign: 'center' },
   payer: { width: '100%' },
 });
