@@ -107,15 +107,16 @@ const aboutTheRight = (joint: 'knä' | 'höft'): [question: string | RegExp, ans
   [/när du rör på dig/, 'Ja'],
   ['Känns leden stel på morgonen?', 'Nej'],
   [/ett arbete där du ofta står/, 'Nej'],
-  [/skadat höger/, 'Nej'],
+  [/skadat/, 'Nej'],
   [/Hur ont har du/, '4'],
 ];
-async function answerAboutTheRight(joint: 'knä' | 'höft') {
-  for (const [question, answer] of aboutTheRight(joint)) {
+async function answerAll(replies: ReturnType<typeof aboutTheRight>) {
+  for (const [question, answer] of replies) {
     await heading(question);
     await choose(answer);
   }
 }
+const answerAboutTheRight = (joint: 'knä' | 'höft') => answerAll(aboutTheRight(joint));
 
 test('answers about one joint are not kept for another, but for another try when they could not be sent', async () => {
   const available = { hip: true, knee: true, lower_back: true, hand: true, shoulder: true, neck: true };
@@ -186,6 +187,27 @@ test('a change to the other hip whose answer was lost is made once, and the hip 
   await patient.press('Nästa');
   await heading('Välkommen till din nya behandling');
   expect(server.received('POST switch_treatment_programs')).toHaveLength(1);
+});
+
+test('whose change was made without an answer, and who then corrects the side, gets the treatment for that side', async () => {
+  const server = playServer();
+  const lost = { method: 'POST', path: '/web/patients/*/switch_treatment_programs', after: true, disconnect: true };
+  await server.request('/dev/rules', { method: 'POST', body: JSON.stringify(lost) });
+  const patient = await openApp(server, 'switch', 'KvPremium', { screen: 'TSHealthQuestions' });
+  await choose(/^Knä/);
+  await answerAll(aboutTheRight('knä'));
+  await patient.press('Nästa');
+  await patient.press('OK');
+  for (const [question] of aboutTheRight('knä').slice(0, -1).reverse()) {
+    await patient.press('Tillbaka');
+    await heading(question);
+  }
+  await choose('Vänster knä');
+  await answerAll(aboutTheRight('knä').slice(1));
+  await patient.press('Nästa');
+  await heading('Välkommen till din nya behandling');
+  const sent = server.received('POST switch_treatment_programs').map(({ body }) => body);
+  expect(sent).toMatchObject([{ most_painful_joint: 'right_knee' }, { most_painful_joint: 'left_knee' }]);
 });
 
 test('answers that arrived, although the patient was told otherwise, do not stand in the way of the next change', async () => {

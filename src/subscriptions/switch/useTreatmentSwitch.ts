@@ -14,6 +14,7 @@ import type { PremiumType } from '@/core/subscriptions/subscription';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { reportError } from '@/core/telemetry/trace';
 import { fetchAvailableJoints } from '@/core/treatment/availableJoints';
+import { painLocationJoint } from '@/core/treatment/painLocationJoint';
 import { switchTreatmentProgram } from '@/core/treatment/switchTreatmentProgram';
 import { useWhileOpen } from '@/core/useWhileOpen';
 import { fetchUser } from '@/core/user/requests';
@@ -93,17 +94,19 @@ export function useTreatmentSwitch() {
   }
 
   /**
-   * Whether an earlier try has already begun the treatment, and only its answer was lost. This also holds if the patient has gone back and
-   * answered again since. Begun twice, the treatment would also be listed as a former one.
+   * Whether an earlier try has already begun the treatment of this joint and side, and only its answer was lost. Begun twice, it would also
+   * be listed as a former one.
    */
-  async function hasBegun(treatment: string) {
+  async function hasBegun(joint: unknown) {
     const patient = await fetchUser(api);
-    return haveArrived(patient) && getUserPrimaryJoint(patient)?.location === treatment;
+    const treated = getUserPrimaryJoint(patient);
+    return treated && haveArrived(patient) && painLocationJoint(treated) === joint;
   }
 
   async function switchTreatment() {
     const newTreatment = String(getAnswer(Tag.SEEK_HELP_FOR));
-    if (!(await hasBegun(newTreatment))) await switchTreatmentProgram(api, user.id, formatAnswers(appConfig, user));
+    const answers = formatAnswers(appConfig, user);
+    if (!(await hasBegun(answers.most_painful_joint))) await switchTreatmentProgram(api, user.id, answers);
     clearAnswers();
     push(navigation, 'TSConfirmationModal', { mostPainfulJoint: newTreatment });
     const currentTreatmentPlan = getUserPrimaryJoint(user)?.location ?? 'Unknown joint';
