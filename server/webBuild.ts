@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 
 import type { createApp } from './app.ts';
 
-/** The security header that the README recommends to hosts: whatever it would break must fail here first. */
+/** The security header that `docs/releasing.md` recommends to hosts: whatever it would break must fail here first. */
 const policy = [
   "default-src 'self'",
   'connect-src http: https:', // developers choose other servers in the app
