@@ -74,6 +74,7 @@ function openAfterPayment(
   return {
     pass: (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000)),
     planState: () => result.current.planState,
+    priceId: () => result.current.selfCareSubscription?.priceId,
     payFor: (plan?: typeof paid) => act(() => result.current.onPlanPaid(plan && transformedSubscription.parse(plan))),
     letProviderAnswer: () => (isProviderDown = false),
     refreshes: () => refreshes,
@@ -127,6 +128,14 @@ test.each([
   expect(patient.planState()).toBe('waits');
   await patient.pass(50);
   expect(patient.planState()).toBe('failed');
+});
+
+test('a change of plan counts as soon as it is paid, although the list could not be fetched since', async () => {
+  const patient = openAfterPayment(Infinity, { first: recordWith('sub_1', 'active') });
+  await patient.pass(2);
+  patient.payFor({ ...paid, items: { data: [{ id: 'si_1', price: { ...price, id: 'year' } }] } });
+  await patient.pass(1);
+  expect(patient.priceId()).toBe('year');
 });
 
 test('nothing is asked for a patient who never had a subscription', async () => {

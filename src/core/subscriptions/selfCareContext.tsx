@@ -94,12 +94,14 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(() => {
     const queryKey = subscriptionsKey(user.id);
+    const keep = (plan: SelfCareSubscription) =>
+      queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
     /** Keeps the answer, since the list that is fetched next may fail. If the answer itself is lost, the list shows what has changed. */
     const andRefresh = async (change: Promise<SelfCareSubscription>) => {
       try {
         const plan = await change;
         await queryClient.cancelQueries({ queryKey }); // a list that is being fetched may be older
-        queryClient.setQueryData(queryKey, (list?: SelfCareSubscription[]) => withPlan(plan, list));
+        keep(plan);
       } finally {
         void refetch();
       }
@@ -107,6 +109,7 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     return {
       refreshSubscriptions: () => refetch(),
       onPlanPaid(plan = queryClient.getQueryData<SelfCareSubscription[]>(queryKey)?.[0] ?? null) {
+        if (plan) keep(plan); // the list that was fetched after the payment may have failed
         setPayment({ plan, at: Date.now() });
         setGuidedCareNew(hasGuidedCare(plan));
       },
