@@ -35,6 +35,7 @@ function openAfterPayment(
     const { pathname } = new URL(address);
     fetched.push(pathname);
     if (!pathname.includes('stripe')) return Response.json(lists);
+    if (pathname.endsWith(paid.id)) return Response.json({ ...paid, cancel_at_period_end: true });
     return isProviderDown ? Response.json({}, { status: 500 }) : Response.json({ has_more: false, data: list });
   });
   let refreshes = 0;
@@ -74,7 +75,8 @@ function openAfterPayment(
   return {
     pass: (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1_000)),
     planState: () => result.current.planState,
-    priceId: () => result.current.selfCareSubscription?.priceId,
+    plan: () => result.current.selfCareSubscription,
+    cancel: () => act(() => result.current.cancelSelfCareSubscription(paid.id)),
     payFor: (plan?: typeof paid) => act(() => result.current.onPlanPaid(plan && transformedSubscription.parse(plan))),
     letProviderAnswer: () => (isProviderDown = false),
     refreshes: () => refreshes,
@@ -126,6 +128,9 @@ test.each([
   patient.payFor(paid);
   await patient.pass(50);
   expect(patient.planState()).toBe('waits');
+  await patient.cancel();
+  await patient.pass(1);
+  expect(patient.plan()).toMatchObject({ cancel_at_period_end: true });
   await patient.pass(50);
   expect(patient.planState()).toBe('failed');
 });
@@ -135,7 +140,7 @@ test('a change of plan counts as soon as it is paid, although the list could not
   await patient.pass(2);
   patient.payFor({ ...paid, items: { data: [{ id: 'si_1', price: { ...price, id: 'year' } }] } });
   await patient.pass(1);
-  expect(patient.priceId()).toBe('year');
+  expect(patient.plan()).toMatchObject({ priceId: 'year' });
 });
 
 test('nothing is asked for a patient who never had a subscription', async () => {
