@@ -141,8 +141,8 @@ export function ActivityHeader({ data, selfCareLocked = false, selfCareActivityP
 const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
   column: { ...readingColumn },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
-  greeting: { flex: 1, minWidth: 0 }, // browsers would keep it as wide as a long name
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
+  greeting: { flex: 1, minWidth: 110 }, // browsers would keep it as wide as a long name
   day: { flexGrow: 1 },
   foot: {
     flexDirection: 'row',
