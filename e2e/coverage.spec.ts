@@ -89,7 +89,10 @@ test('fields that nobody has touched follow the record, and a correction that is
   await press(page, 'OK');
   await page.goBack();
   await press(page, 'Change');
+  await server.rule({ method: 'PUT', path: '/web/patients/*', delay_ms: 2000 });
   await press(page, 'Done'); // what could not be saved stands there for the next try
+  await page.goBack();
+  await expect(lastName!).toBeVisible(); // until it is saved
   await expect(page.getByText('Emma Millers')).toBeVisible();
 });
 

@@ -8,7 +8,7 @@ import { useAppActions } from '@/core/root/contexts';
 import { useApi } from '@/core/server/useApi';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { useKeptState } from '@/core/useKeptState';
-import { useWhileOpen } from '@/core/useWhileOpen';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { useUser } from '@/core/user/useUser';
 import type { ValidatorRule } from '@/core/validation/rules';
 import { SubmitButton } from '@/design-system/buttons/SubmitButton';
@@ -42,7 +42,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const { id, first_name, last_name, patient_profile } = useUser();
   const { api, escalateError } = useApi();
   const { updateUserProperties } = useAppActions();
-  const whileOpen = useWhileOpen();
+  const { whileSending, isSending } = useStaysWhileSending();
   const { setScrollRef, ScrollTargetView, scrollTo } = useScrollTracker();
   // What was not touched follows the record.
   const [entries, setEntries, forget] = useKeptState<Entries>('insured person', {});
@@ -50,8 +50,7 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
   const { firstName = first_name, lastName = last_name, birthday = known } = entries;
   const [isPickingDate, setPickingDate] = useState(false);
   const [showValidation, setShowValidation] = useState(false);
-  const [isSaving, setSaving] = useState(false);
-  useClosing(() => entries.wasSent || forget());
+  useClosing(() => entries.wasSent || forget()); // what could not be saved is kept for another try
   const { paddingBottom } = useScreenPadding();
   const isComplete = Boolean(firstName.trim() && lastName.trim() && birthday);
   const field = { showValidation, additionalValidators: required, returnKeyType: 'done' } as const;
@@ -68,7 +67,6 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
 
   async function save() {
     if (!isComplete) return setShowValidation(true);
-    setSaving(true);
     setEntries(held => ({ ...held, wasSent: true }));
     try {
       const changes = {
@@ -76,24 +74,20 @@ export function EditPersonalInformationScreen({ navigation }: NativeStackScreenP
         last_name: lastName.trim(),
         patient_profile: { birthday: readBirthDate(birthday) },
       };
-      const saving = updateUserProperties(api, id, changes).then(() => {
-        forget();
-        return true;
-      });
-      const isOpen = await whileOpen(saving);
+      await whileSending(() => updateUserProperties(api, id, changes));
+      forget();
       analytics.track(AnalyticEvents.COVERAGE.PERSONAL_INFORMATION_EDITED);
-      if (isOpen) navigation.goBack();
+      navigation.goBack();
     } catch (error) {
       escalateError(error);
     }
-    setSaving(false);
   }
 
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView ref={setScrollRef} contentContainerStyle={[styles.content, { paddingBottom }]}>
         <H2 aria-level={1} translate="TRANSLATION.COVERAGE_ACTIVITY.PERSONAL_INFORMATION.TITLE" />
-        <Locked when={isSaving}>
+        <Locked when={isSending}>
           <ScrollTargetView id="firstName">
             <NameInput
               {...field}
