@@ -18,10 +18,12 @@ test.each([
 );
 
 test.each([
-  ['unpaid', { status: 'past_due' }, 'active'],
-  ['unpaid at another price, to which it was changed since', { status: 'past_due', priceId: 'year' }, 'past_due'],
-  ['ended', { status: 'canceled' }, 'canceled'],
-] as const)('a plan that was just paid, and that the list shows %s', (_, listed, status) => {
+  ['unpaid', { status: 'past_due' }, { status: 'active' }],
+  ['at its former price', { status: 'active', priceId: 'former' }, { priceId: 'month' }],
+  ['running at another price, to which it was changed since', { status: 'active', priceId: 'year' }, { priceId: 'year' }],
+  ['unpaid at another price, to which it was changed since', { status: 'past_due', priceId: 'year' }, { status: 'past_due' }],
+  ['ended', { status: 'canceled' }, { status: 'canceled' }],
+] as const)('a plan that was just paid, and that the list shows %s', (_, listed, shown) => {
   const plan = { id: 'sub_1', priceId: 'month', status: 'past_due' } as SelfCareSubscription;
-  expect(withPayment([{ ...plan, ...listed }], 20_000, { plan, at: 10_000 })).toMatchObject([{ status }]);
+  expect(withPayment([{ ...plan, ...listed }], 20_000, { plan, formerPrice: 'former', at: 10_000 })).toMatchObject([shown]);
 });

@@ -27,6 +27,8 @@ export function judgePlan(known: SubscriptionStatus | null, provided: Subscripti
 export interface Payment {
   /** Null if the list of plans could not be read. */
   plan: SelfCareSubscription | null;
+  /** The price that the provider's list had when the payment was made. */
+  formerPrice?: string;
   at: number;
 }
 
@@ -41,7 +43,8 @@ export function withPayment(list: SelfCareSubscription[] | undefined, listedAt: 
   if (!payment?.plan || listedAt > payment.at + longestLag) return list;
   const { id, priceId } = payment.plan;
   const listed = list?.find(one => one.id === id);
-  // If it is unpaid at another price, it was changed after that payment.
-  const isLate = !listed || (unpaid.includes(listed.status) && listed.priceId === priceId);
+  // A running plan is listed at its former price until the list knows of the payment. At any other price it was changed again since.
+  const isLate =
+    !listed || (listed.priceId === priceId ? unpaid.includes(listed.status) : isRunning(listed) && listed.priceId === payment.formerPrice);
   return isLate ? withPlan({ ...payment.plan, status: 'active' }, list) : list;
 }

@@ -109,9 +109,11 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
     };
     return {
       refreshSubscriptions: () => refetch(),
-      onPlanPaid(plan = queryClient.getQueryData<SelfCareSubscription[]>(queryKey)?.[0] ?? null) {
+      onPlanPaid(paid?: SelfCareSubscription) {
+        const known = queryClient.getQueryData<SelfCareSubscription[]>(queryKey)?.[0];
+        const plan = paid ?? known ?? null;
         if (plan) keep(plan); // the list that was fetched after the payment may have failed
-        setPayment({ plan, at: Date.now() });
+        setPayment({ plan, formerPrice: known?.priceId, at: Date.now() });
         setGuidedCareNew(hasGuidedCare(plan));
       },
       cancelSelfCareSubscription: (id: string) => andRefresh(cancelSelfcareSubscription(api, id)),
