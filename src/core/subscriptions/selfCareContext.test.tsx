@@ -35,7 +35,7 @@ function openAfterPayment(
     const { pathname } = new URL(address);
     fetched.push(pathname);
     if (!pathname.includes('stripe')) return Response.json(lists);
-    if (pathname.endsWith(paid.id)) return Response.json({ ...paid, cancel_at_period_end: true });
+    if (pathname.endsWith(paid.id)) return Response.json({ ...paid, ...list[0], cancel_at_period_end: true });
     return isProviderDown ? Response.json({}, { status: 500 }) : Response.json({ has_more: false, data: list });
   });
   let refreshes = 0;

@@ -102,7 +102,8 @@ export function SelfCareContextProvider({ children }: { children: ReactNode }) {
         const plan = await change;
         await queryClient.cancelQueries({ queryKey }); // a list that is being fetched may be older
         keep(plan);
-        if (isRunning(plan)) setPayment(held => held && { ...held, plan }); // a list that lacks the payment lacks this change, too
+        // A list that lacks the payment lacks this change, too.
+        setPayment(held => (held?.plan?.priceId === plan.priceId ? { ...held, plan } : held));
       } finally {
         void refetch();
       }
