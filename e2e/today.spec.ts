@@ -25,7 +25,7 @@ test('an exercise that stayed open for days is done for today', async ({ openAs,
   await expect(exercise.last()).toContainText('Klart'); // above it stands yesterday's, which was missed
 });
 
-test('an exercise that the patient finishes is done on Today', async ({ openAs, server }) => {
+test('an exercise that the patient finishes is done on Today, and can be done again from the library', async ({ openAs, server }) => {
   const page = await openAs('today');
   await closeSummary(page);
   const exercise = page.getByRole('button', { name: /^Övning ?Stå på ett ben/ });
@@ -41,6 +41,11 @@ test('an exercise that the patient finishes is done on Today', async ({ openAs, 
   await expect(page.getByText('Du har 4 aktiviteter kvar')).toBeVisible();
   expect(await server.received('PUT', '/web/patients/*/exercises/*')).toHaveLength(1);
   expect(await listsSent(server)).toBe(before + 1);
+
+  await page.reload();
+  await exercise.click();
+  await page.getByRole('link', { name: 'aktivitetsbiblioteket' }).click(); // the first press that leads away after a start
+  await expect(page.getByText('Om övningen')).toBeVisible();
 });
 
 test("the week's information stays closed, also when last week's counts come late", async ({ openAs, page, server }) => {

@@ -1,5 +1,5 @@
 import type { Activity } from '@/core/activities/activity';
-import { push, type Navigation } from '@/core/navigation/go';
+import { go, push, type Navigation } from '@/core/navigation/go';
 import type { DialogNavigation } from '@/core/navigation/routes';
 import analytics, { AnalyticEvents } from '@/core/telemetry/analytics';
 import { ActivityFeedbackModal } from '@/design-system/dialogs/ActivityFeedbackModal';
@@ -12,7 +12,7 @@ const libraryOpensAfter = 500;
 function openLibrary(navigation: Navigation, dialog: DialogNavigation, activity: Activity) {
   dialog.goBack();
   setTimeout(() => {
-    push(navigation, 'ActivityLibrary', { activityToOpen: activity });
+    go(navigation, 'ActivityLibrary', { activityToOpen: activity });
     analytics.track(AnalyticEvents.ACTIVITY_LIBRARY.VIEWED, { location: AnalyticEvents.ACTIVITY_LIBRARY.LOCATION_COMPLETED_ACTIVITY });
   }, libraryOpensAfter);
 }
