@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   header: { gap: SpacingScale.md2 },
   column: { ...readingColumn },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SpacingScale.sm2, marginBottom: SpacingScale.sm },
-  greeting: { flex: 1, minWidth: 110 }, // browsers would keep it as wide as a long name
+  greeting: { flex: 1, minWidth: 150 }, // browsers would keep it as wide as a long name
   day: { flexGrow: 1 },
   foot: {
     flexDirection: 'row',
