@@ -96,12 +96,11 @@ test('from the settings each card has its own form, which leads back there', asy
 
   const cards = '/web/patients/*/exemption_cards';
   await server.rule({ method: 'POST', path: cards, delay_ms: 2000 });
-  for (const corrected of ['7654321', '7654322']) {
-    await pressAgain(page.getByTestId('exemptionCardScreenEditCta'));
-    await page.getByLabel('Frikortsnummer').fill(corrected);
-    await pressAgain(page.getByRole('button', { name: 'Spara' }));
-    if (corrected === '7654321') await page.goBack(); // without waiting
-  }
-  await expect(page.getByText('7654322', { exact: true })).toBeVisible();
-  expect((await server.received('POST', cards)).map(({ status }) => status)).toEqual([200, 200, 200]); // else the first would win
+  const number = page.getByLabel('Frikortsnummer');
+  await pressAgain(page.getByTestId('exemptionCardScreenEditCta'));
+  await number.fill('7654321');
+  await pressAgain(page.getByRole('button', { name: 'Spara' }));
+  await page.goBack();
+  await expect(number).toHaveValue('7654321'); // the page stays until the card is saved
+  await expect(page.getByText('7654321', { exact: true })).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { z } from 'zod';
 
 import { CURRENT_APPOINTMENT_QUERY_KEY } from '../appointments/queries';
@@ -39,14 +39,10 @@ export function useUpdateExemptionCard() {
   const { api, escalateError } = useApi();
   const { id } = useUser();
   const queryClient = useQueryClient();
-  const { mutateAsync: send } = useMutation({
-    scope: { id: 'exemption card' }, // one after the other: a number that is corrected while it is being saved must arrive last
-    mutationFn: (card: NewCard) => setExemptionCard(api, id, card),
-  });
 
   return async (cardNumber: string, expirationDate: string) => {
     try {
-      const card = await send({ card_number: cardNumber, expiration_date: expirationDate });
+      const card = await setExemptionCard(api, id, { card_number: cardNumber, expiration_date: expirationDate });
       queryClient.setQueryData(queryKey(id), card);
     } catch (error) {
       escalateError(error, null); // the form tells the patient

@@ -7,7 +7,7 @@ import { useDocumentPage } from '@/core/navigation/useDocumentPage';
 import { useExemptionCard, useUpdateExemptionCard } from '@/core/payments/exemptionCard';
 import { useAppConfig } from '@/core/root/contexts';
 import { useKeptState } from '@/core/useKeptState';
-import { useWhileOpen } from '@/core/useWhileOpen';
+import { useStaysWhileSending } from '@/core/useStaysWhileSending';
 import { plainEntry } from '@/core/validation/plainEntry';
 import { validate, type ValidatorRule } from '@/core/validation/rules';
 import { CTAButton } from '@/design-system/buttons/CTAButton';
@@ -48,14 +48,13 @@ export default function ExemptionCardScreen() {
   const { market } = useAppConfig();
   const translate = useTranslate();
   const openPage = useDocumentPage();
-  const whileOpen = useWhileOpen();
+  const { whileSending, isSending } = useStaysWhileSending();
   const { data: card } = useExemptionCard();
   const updateExemptionCard = useUpdateExemptionCard();
   const finish = useFinishPaymentDetails();
   // Undefined until the patient changes something: until then the fields show the saved card.
   const [entered, setEntered, forget] = useKeptState<Entries | undefined>('exemption card', undefined);
   const [isPickingDate, setPickingDate] = useState(false);
-  const [isSaving, setSaving] = useState(false);
   const [isRefused, setRefused] = useState(false);
   useClosing(() => entered?.wasSent || forget()); // what could not be saved is kept for another try
 
@@ -68,19 +67,13 @@ export default function ExemptionCardScreen() {
     if (date) setEntered({ ...entries, expiry: date });
   }
 
-  async function send() {
-    const isTaken = await updateExemptionCard(plainEntry(cardNumber), expiry);
-    if (isTaken) forget();
-    return isTaken;
-  }
-
   async function save() {
-    setSaving(true);
     setEntered({ ...entries, wasSent: true });
-    const isSaved = await whileOpen(send());
-    if (isSaved) await finish();
-    setRefused(isSaved === false);
-    setSaving(false);
+    const isTaken = await whileSending(() => updateExemptionCard(plainEntry(cardNumber), expiry));
+    setRefused(!isTaken);
+    if (!isTaken) return;
+    forget();
+    await finish();
   }
 
   return (
@@ -106,7 +99,7 @@ export default function ExemptionCardScreen() {
           value={cardNumber}
           maxLength={longest}
           returnKeyType="done" // the keyboard covers "Save", and this key closes it
-          editable={!isSaving}
+          editable={!isSending}
           onFocus={() => setRefused(false)}
           onChangeText={text => setEntered({ ...entries, cardNumber: text })}
         />
@@ -118,7 +111,7 @@ export default function ExemptionCardScreen() {
             translatePlaceholder="TRANSLATION.INPUT_PLACEHOLDER.DATE"
             textAlign="left"
             value={expiry}
-            onPress={() => !isSaving && setPickingDate(true)}
+            onPress={() => !isSending && setPickingDate(true)}
           />
         </View>
         <ErrorMessage visible={isRefused} translateMessage="TRANSLATION.PATIENT_CLAIM.EXEMPTION_CARD.ERRORS.GENERIC" />
