@@ -91,10 +91,13 @@ test('from the settings each card has its own form, which leads back there', asy
   await page.getByLabel('Frikortsnummer').fill('1234567');
   await page.getByRole('button', { name: /^Giltigt till/ }).click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await page.getByRole('button', { name: 'Spara' }).click();
-  await expect(page.getByText('1234567', { exact: true })).toBeVisible();
-
   const cards = '/web/patients/*/exemption_cards';
+  await server.rule({ method: 'POST', path: cards, times: 1, after: true, status: 502 });
+  await page.getByRole('button', { name: 'Spara' }).click();
+  await expect(page.getByText(/^Kontrollera frikortets nummer/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('1234567', { exact: true })).toBeVisible(); // the service has taken it, only its answer was lost
+
   await server.rule({ method: 'POST', path: cards, delay_ms: 2000 });
   const number = page.getByLabel('Frikortsnummer');
   await pressAgain(page.getByTestId('exemptionCardScreenEditCta'));

@@ -46,6 +46,7 @@ export function useUpdateExemptionCard() {
       queryClient.setQueryData(queryKey(id), card);
     } catch (error) {
       escalateError(error, null); // the form tells the patient
+      void queryClient.invalidateQueries({ queryKey: queryKey(id) }); // the service may have taken the card, and only its answer was lost
       return false;
     }
     void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
