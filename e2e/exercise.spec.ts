@@ -140,7 +140,7 @@ test('the functional test counts down, starts over and refuses an impossible num
   await server.rule({ method: 'PUT', path: '/web/patients/*/activities/*', status: 500, delay_ms: 5000 });
   await button(page, 'Spara').click();
   await button(page, 'Stäng').click();
-  await open(); // while it is still being saved
+  await pressAgain(page.getByText('Res dig i 30 sekunder')); // while it is still being saved
   await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await pressAgain(button(page, 'Stäng'));
   await open();
