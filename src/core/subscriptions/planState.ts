@@ -38,7 +38,10 @@ const longestLag = 60_000;
 export const withPlan = (plan: SelfCareSubscription, list: SelfCareSubscription[] = []) =>
   list.some(({ id }) => id === plan.id) ? list.map(one => (one.id === plan.id ? plan : one)) : [plan, ...list];
 
-/** The payment provider's list of plans with the one that was just paid: the list itself may lack it for a while, or show it as unpaid. */
+/**
+ * The payment provider's list of plans with the one that was just paid. For a while the list itself may lack that plan, or show it as unpaid
+ * or at its former price.
+ */
 export function withPayment(list: SelfCareSubscription[] | undefined, listedAt: number, payment: Payment | undefined) {
   if (!payment?.plan || listedAt > payment.at + longestLag) return list;
   const { id, priceId } = payment.plan;
