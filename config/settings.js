@@ -8,8 +8,9 @@ const root = join(__dirname, '..');
 const names = Object.keys(require('./appSettings.json'));
 
 const always = () => true;
+const never = () => false;
 const servesSweden = env => !env.BUILD_FOR_MARKET;
-/** The service's own addresses, and which builds for patients need each: without it the app would lead them to a made-up place. */
+/** Addresses, and which builds for patients need each: without it the app would lead them to a made-up place. */
 const addresses = {
   API_ROOT: always,
   API_V2_ROOT: always,
@@ -20,6 +21,11 @@ const addresses = {
   SHOP_ROOT: servesSweden,
   AUTHENTICATION_BANKID_REDIRECT_URL: env => (env.AUTHENTICATION_METHOD ? env.AUTHENTICATION_METHOD === 'bankid' : servesSweden(env)),
   AUTHENTICATION_PASSWORD_RESET_URL: env => env.AUTHENTICATION_METHOD === 'email',
+  APP_STORE_URL: never,
+  PLAY_STORE_URL: never,
+  INVITE_URL_ACTIVITIES: never,
+  INVITE_URL_SETTINGS: never,
+  INVITE_URL_HEALTH_QUESTIONS: never,
 };
 const isOnThisMachine = address => /^http:\/\/(localhost|127\.0\.0\.1|10\.0\.2\.2)(:\d+)?(\/\S*)?$/.test(address);
 const missingAddresses = env => Object.keys(addresses).filter(name => !env[name] && addresses[name](env));

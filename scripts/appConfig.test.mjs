@@ -84,6 +84,7 @@ test.each([
   [{ REMOTE_CONFIG: 'feature_flag_store_enabled' }, 'REMOTE_CONFIG is wrong'],
   [{ ...forPatients, SHOP_ROOT: '', STATUS_PAGE_ROOT: '' }, /missing: STATUS_PAGE_ROOT, SHOP_ROOT$/],
   [{ ...forPatients, PAGES_ROOT: 'http://www.example.com' }, 'PAGES_ROOT is "http://www.example.com"'],
+  [{ APP_STORE_URL: 'apps.example.com' }, 'APP_STORE_URL is "apps.example.com"'],
   [{ SENTRY_DSN: 'https://reports.example.com/1' }, 'SENTRY_DSN is wrong'],
   [{ FACEBOOK_APP_ID: '0a1b2c3d4e5f' }, /^FACEBOOK_APP_ID is wrong: it must be the number/],
   [{ LINK_DOMAINS: 'https://app.example.com' }, 'LINK_DOMAINS is wrong'],
