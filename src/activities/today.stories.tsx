@@ -14,7 +14,7 @@ export const pausedTreatmentStories: StoryModule = {
   wrappers: [({ children }) => <View style={{ flex: 1, backgroundColor: blue._10 }}>{children}</View>],
   stories: {
     PausedTreatment: () => (
-      <FakeAppContext>
+      <FakeAppContext user={{ treatment_pause: { currently_active: true, starts_at: '2021-12-05', ends_at: '2021-12-12' } }}>
         <PausedTreatmentScreen />
       </FakeAppContext>
     ),
