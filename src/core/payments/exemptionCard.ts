@@ -48,8 +48,9 @@ export function useUpdateExemptionCard() {
       escalateError(error, null); // the form tells the patient
       void queryClient.invalidateQueries({ queryKey: queryKey(id) }); // the service may have taken the card, and only its answer was lost
       return false;
+    } finally {
+      void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
     }
-    void queryClient.invalidateQueries({ queryKey: [CURRENT_APPOINTMENT_QUERY_KEY] });
     return true;
   };
 }
