@@ -86,7 +86,7 @@ export function QuestionInput({ row, stored, shown, marked, onAnswer, onEntry }:
       return (
         <StandardTextInput
           {...validation}
-          testID={row.label ? `inputField-${row.label}` : undefined}
+          testID={row.label ? `inputField-${row.label}` : 'inputField'}
           aria-label={question ?? (row.spokenLabel && translate(row.spokenLabel))}
           translatePlaceholder="TRANSLATION.FOLLOWUP_HEALTH_PAGE.FREE_TEXT_MEDICAL_INFORMATION.PLACEHOLDER"
           value={valueAsString(stored)}
