@@ -59,25 +59,25 @@ const ids = new Map();
 const loaded = new Set();
 const patient = talksToThisMachine ? signIn('today') : undefined;
 const phone = playPhone(settings, (error, isFatal) => (isFatal || error?.isComponentError) && fail(error), patient);
-let define;
+let defineModule;
 Object.defineProperty(phone.globals, '__d', {
-  set(value) {
-    define = value;
-  },
-  get: () => (factory, id, dependencies) => {
-    const path = paths[ids.size];
-    ids.set(path, id);
-    const load = (...args) => {
-      loaded.add(path);
-      try {
-        factory(...args);
-      } catch (error) {
-        fail(error, path);
-        throw error;
-      }
+  set(define) {
+    defineModule = (factory, id, dependencies) => {
+      const path = paths[ids.size];
+      ids.set(path, id);
+      const load = (...args) => {
+        loaded.add(path);
+        try {
+          factory(...args);
+        } catch (error) {
+          fail(error, path);
+          throw error;
+        }
+      };
+      define(load, id, dependencies);
     };
-    define(load, id, dependencies);
   },
+  get: () => defineModule,
 });
 
 const texts = ({ props, children }) => [props?.text ?? [], children.map(texts)].flat(Infinity);
