@@ -22,8 +22,9 @@ async function onShareNative(url: string, location: string) {
   try {
     await share.open({ url });
     analytics.track(SHARE, { location, activityType: 'native' });
-  } catch {
+  } catch (error) {
     analytics.track(SHARE_DISMISSED, { location });
+    trace('sharing', 'Sharing failed', 'debug', { error });
   }
 }
 

@@ -82,6 +82,14 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRejec
     }
   }
 
+  async function flipCamera() {
+    try {
+      await room.current?.flipCamera();
+    } catch (error) {
+      reportError(new VideoCallError('flip camera failed', error), 'warn');
+    }
+  }
+
   function hangUp() {
     if (hasJoined) onLocalDisconnect();
     else onReject();
@@ -141,7 +149,7 @@ export function VideoCall({ call, onConnectionFailed, onLocalDisconnect, onRejec
               picture="switchCamera"
               disabled={!isConnected || !videoEnabled}
               testID="flipCameraButton"
-              onPress={() => room.current?.flipCamera()}
+              onPress={flipCamera}
             />
             <ControlButton
               translate="TRANSLATION.VIDEO_CALL.MICROPHONE"

@@ -24,7 +24,7 @@ export const Room: RoomComponent = function Room({ ref, ...props }) {
   useImperativeHandle(ref, () => ({
     connect: setToken,
     disconnect: () => setToken(undefined),
-    flipCamera: () => void ownDevices.flipCamera().catch(() => {}), // there is no other
+    flipCamera: ownDevices.flipCamera,
     setMicrophone: ownDevices.setMicrophone,
     setCamera: ownDevices.setCamera,
   }));

@@ -31,7 +31,9 @@ export const Room: RoomComponent = function Room({ ref, ...props }) {
       room.current.connect({ accessToken, videoFormat });
     },
     disconnect: () => leave(),
-    flipCamera: () => room.current?.flipCamera(),
+    async flipCamera() {
+      room.current?.flipCamera();
+    },
     async setMicrophone(on) {
       await room.current?.setLocalAudioEnabled(on);
     },

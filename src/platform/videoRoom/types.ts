@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface RoomHandle {
   connect(token: string): void;
   disconnect(): void;
-  flipCamera(): void;
+  flipCamera(): Promise<void>;
   setMicrophone(on: boolean): Promise<void>;
   setCamera(on: boolean): Promise<void>;
 }
