@@ -30,13 +30,17 @@ type Routes = Record<string, HealthQuestionParams>;
 const start: readonly Tag[] = [];
 
 /** One question of the intake on a page of its own, so that going back finds each as it was left. */
-export default function HealthQuestionsScreen({ isTreatmentSwitching = false, ...flow }: HealthQuestionsScreenProps) {
+export default function HealthQuestionsScreen({
+  isTreatmentSwitching = false,
+  testID = 'healthQuestions',
+  ...flow
+}: HealthQuestionsScreenProps) {
   const { questionTag = Tag.SEEK_HELP_FOR, passed = start } = useRoute<RouteProp<Routes>>().params ?? {};
   const { repository } = useHealthQuestionsContext();
   const headerHeight = useContext(QuestionHeaderHeight);
 
   return (
-    <SafeAreaView testID="healthQuestions" edges={['left', 'right', 'bottom']} style={styles.page}>
+    <SafeAreaView testID={testID} edges={['left', 'right', 'bottom']} style={styles.page}>
       <View style={[styles.belowHeader, { paddingTop: headerHeight }]}>
         {repository ? (
           <Question data={getQuestion(repository, questionTag)} passed={passed} {...flow} />

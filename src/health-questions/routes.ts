@@ -21,6 +21,7 @@ export interface HealthQuestionsScreenProps {
   isTreatmentSwitching?: boolean;
   /** The route of the questions that follow, where it is not the same once more. */
   nextRoute?: string;
+  testID?: string;
 }
 
 /**

@@ -27,14 +27,14 @@ export const Stars = ({ rating = 0, onRatingChanged, 'aria-label': label }: Star
         onPress={() => onRatingChanged(value)}
         style={styles.star}
       >
-        <Star on={value <= rating} />
+        <Star on={value <= rating} testID={`ratingButton-${value}`} />
       </KeyboardDismissingPressable>
     ))}
   </View>
 );
 
-const Star = ({ on }: { on: boolean }) => (
-  <Svg width={44} height={44} viewBox="0 0 24 24" aria-hidden>
+const Star = ({ on, testID }: { on: boolean; testID: string }) => (
+  <Svg width={44} height={44} viewBox="0 0 24 24" aria-hidden testID={testID}>
     <Path
       d="m12 3 2.8 5.7 6.2.9-4.5 4.4 1.1 6.2-5.6-2.9-5.6 2.9 1.1-6.2L3 9.6l6.2-.9Z"
       fill={on ? yellow._100 : blue._10}

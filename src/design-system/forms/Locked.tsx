@@ -7,13 +7,16 @@ export const LockedContext = createContext(false);
 interface LockedProps {
   when: boolean;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
   children: ReactNode;
 }
 
 /** Makes fields and buttons read-only while their values are being sent: a change would not be part of them, and would be lost. */
-export const Locked = ({ when, style, children }: LockedProps) => (
+export const Locked = ({ when, style, testID, children }: LockedProps) => (
   <LockedContext value={when}>
-    <View style={[style, when && untouchable]}>{children}</View>
+    <View testID={testID} style={[style, when && untouchable]}>
+      {children}
+    </View>
   </LockedContext>
 );
 

@@ -113,7 +113,7 @@ export function ReportForm({ report }: { report: LongReport }) {
           contentContainerStyle={[styles.content, { paddingTop: top + titleBarHeight, paddingBottom: bottom + SpacingScale.md }]}
         >
           <PageIndicator currentStep={step} totalSteps={steps.length} />
-          <Locked key={visit} when={showLoading}>
+          <Locked key={visit} when={showLoading} testID={joint && current.testID?.(joint)}>
             {step === 1 && <CompleteForm complete={quickComplete} />}
             {content === 'aboutScale' && <HealthVASInfo onNext={onNext} />}
             {content === 'scale' && <HealthVASForm {...{ form, onUpdateForm, onNext }} />}

@@ -8,7 +8,7 @@ import type { FormSelections, QuestionForm } from '../kit/questionForm';
 import type { Row } from '../kit/row';
 import { eq5dSection } from '../sections/eq5d';
 import { exerciseSection } from '../sections/exercise';
-import { medicalHistorySection } from '../sections/medicalHistory';
+import { medicalFormId, medicalHistorySection } from '../sections/medicalHistory';
 import type { AskedAbout, Report } from '../sections/report';
 
 export interface ReportStep {
@@ -17,6 +17,8 @@ export interface ReportStep {
   content: 'scale' | 'aboutScale' | ((asked: AskedAbout & { market: Market }) => readonly Row[]);
   /** Offers Next at once to patients who come back to it. */
   offersNextAgain?: boolean;
+  /** Names the element that holds its questions. */
+  testID?: (joint: PainLocation) => string | undefined;
 }
 
 /** Everything in which the two long reports differ. */
@@ -37,7 +39,12 @@ const general = 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.STEPS.GENERAL';
 
 /** Both reports begin alike. */
 export const firstSteps: readonly ReportStep[] = [
-  { heading: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.STEPS.MEDICAL', content: medicalHistorySection, offersNextAgain: true },
+  {
+    heading: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.STEPS.MEDICAL',
+    content: medicalHistorySection,
+    offersNextAgain: true,
+    testID: medicalFormId,
+  },
   { heading: 'TRANSLATION.FOLLOWUP_HEALTH_PAGE.STEPS.EXERCISE', content: exerciseSection },
   { heading: general, content: () => eq5dSection },
   { heading: general, content: 'aboutScale' },

@@ -12,6 +12,13 @@ export function medicalHistorySection({ report, joint }: AskedAbout): readonly R
   return report === 'week1' ? wholeHistory(joint) : sinceLastReport(joint);
 }
 
+const formNames: Readonly<Record<string, string>> = { hand: 'Hand', lower_back: 'LowerBack', neck: 'Neck', shoulder: 'Shoulder' };
+
+export function medicalFormId({ location }: PainLocation) {
+  const name = formNames[location];
+  return name && `medicalForm${name}`;
+}
+
 function wholeHistory(joint: PainLocation): readonly Row[] {
   const { location } = joint;
   const labelParams = jointTexts(joint);

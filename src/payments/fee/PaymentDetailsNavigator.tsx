@@ -3,6 +3,8 @@ import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-
 import type { TopRoutes } from '@/core/navigation/routes';
 import { usePopOwnRoute } from '@/design-system/dialogs/usePopOwnRoute';
 import { defaultStackScreenOptions } from '@/design-system/layout/defaultStackScreenOptions';
+import { HeaderTitle } from '@/design-system/layout/HeaderTitle';
+import { HeaderCloseButton } from '@/design-system/layout/NavigationHeaderButtons';
 import { useTranslate } from '@/localisation/useTranslate';
 
 import CardPaymentDetailsScreen from './CardPaymentDetailsScreen';
@@ -22,7 +24,12 @@ export default function PaymentDetailsNavigator({ route }: NativeStackScreenProp
     <PaymentDetailsFlowContext value={{ ...route.params, routeKey: route.key, close }}>
       <Stack.Navigator
         initialRouteName={route.params?.initialRouteName ?? 'PaymentSelection'}
-        screenOptions={props => ({ ...shared(props), title: translate('TRANSLATION.PATIENT_CLAIM.CARD_TITLE') })}
+        screenOptions={props => ({
+          ...shared(props),
+          title: translate('TRANSLATION.PATIENT_CLAIM.CARD_TITLE'),
+          headerTitle: ({ children }) => <HeaderTitle testID="payment">{children}</HeaderTitle>,
+          headerRight: () => <HeaderCloseButton testID="closeButton" onPress={close} />,
+        })}
       >
         <Stack.Screen name="PaymentSelection" component={PaymentSelectionScreen} />
         <Stack.Screen name="CardPaymentDetails" component={CardPaymentDetailsScreen} />
