@@ -48,6 +48,7 @@ const always = [
   [manifest, /camera\.autofocus" android:required="false" tools:replace/],
   [`${main}/res/drawable-mdpi/notification_icon.png`, /PNG/],
   ['android/app/build.gradle', /^dependencies \{\n\s*implementation\('com\.twilio:voice-android:6\.10\.3'\)/m],
+  ['android/build.gradle', /"expo-root-project"\next\.TwilioVoiceReactNative_compileSdkVersion = compileSdkVersion\n/],
   ['android/gradle.properties', /^org\.gradle\.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m$/m],
 ];
 /** What only the settings bring. */
