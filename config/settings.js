@@ -21,8 +21,6 @@ const addresses = {
   SHOP_ROOT: servesSweden,
   AUTHENTICATION_BANKID_REDIRECT_URL: env => (env.AUTHENTICATION_METHOD ? env.AUTHENTICATION_METHOD === 'bankid' : servesSweden(env)),
   AUTHENTICATION_PASSWORD_RESET_URL: env => env.AUTHENTICATION_METHOD === 'email',
-  APP_STORE_URL: never,
-  PLAY_STORE_URL: never,
   INVITE_URL_ACTIVITIES: never,
   INVITE_URL_SETTINGS: never,
   INVITE_URL_HEALTH_QUESTIONS: never,
@@ -42,6 +40,8 @@ const forms = {
   ADJUST_APP_TOKEN: [/^[a-z\d]{12}$/, 'a token of 12 small letters and digits'],
   FACEBOOK_APP_ID: [/^\d+$/, 'the number that Facebook gave the app'],
   LINK_DOMAINS: [/^[a-z\d-]+(\.[a-z\d-]+)+(,[a-z\d-]+(\.[a-z\d-]+)+)*$/, 'names such as app.example.com, with commas between them'],
+  APP_STORE_URL: [/^(https|itms-appss?):\/\/\S+$/, 'an address that begins with https:// or itms-apps://'],
+  PLAY_STORE_URL: [/^(https|market):\/\/\S+$/, 'an address that begins with https:// or market://'],
   UPDATES_URL: [/^https:\/\/\S+$/, 'an address that begins with https://'],
 };
 

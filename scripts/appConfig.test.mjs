@@ -67,6 +67,9 @@ test('a build for patients leads to the given addresses alone, and needs the sho
 
   expect(configure({ ...forPatients, BUILD_FOR_MARKET: 'UK', SHOP_ROOT: '' }).extra.SHOP_ROOT).toBe('');
   expect(configure({ ...forPatients, API_ROOT: 'http://localhost:3000/web' }).extra.API_ROOT).toBe('http://localhost:3000/web');
+
+  const stores = { APP_STORE_URL: 'itms-apps://apps.apple.com/app/id1', PLAY_STORE_URL: 'market://details?id=com.korvana.patient' };
+  expect(configure({ ...forPatients, ...stores }).extra).toMatchObject(stores);
 });
 
 test.each([
@@ -84,7 +87,8 @@ test.each([
   [{ REMOTE_CONFIG: 'feature_flag_store_enabled' }, 'REMOTE_CONFIG is wrong'],
   [{ ...forPatients, SHOP_ROOT: '', STATUS_PAGE_ROOT: '' }, /missing: STATUS_PAGE_ROOT, SHOP_ROOT$/],
   [{ ...forPatients, PAGES_ROOT: 'http://www.example.com' }, 'PAGES_ROOT is "http://www.example.com"'],
-  [{ APP_STORE_URL: 'apps.example.com' }, 'APP_STORE_URL is "apps.example.com"'],
+  [{ APP_STORE_URL: 'apps.example.com' }, 'APP_STORE_URL is wrong'],
+  [{ INVITE_URL_SETTINGS: 'www.example.com' }, 'INVITE_URL_SETTINGS is "www.example.com"'],
   [{ SENTRY_DSN: 'https://reports.example.com/1' }, 'SENTRY_DSN is wrong'],
   [{ FACEBOOK_APP_ID: '0a1b2c3d4e5f' }, /^FACEBOOK_APP_ID is wrong: it must be the number/],
   [{ LINK_DOMAINS: 'https://app.example.com' }, 'LINK_DOMAINS is wrong'],
